@@ -24,10 +24,8 @@ export interface EntryPageProps {
   rateConfig?: RateConfig
   /** Congratulates, and shows the plan as it is on. */
   onTurnedOn: (plan: Plan) => void
-  /** Reads account and plan anew, unseen and in silence. */
+  /** After a change that failed, but may have been made: what shows is read again, and goes when it cannot be. */
   handleRefresh: () => void
-  /** What shows may hold no longer: it goes when it cannot be read again. */
-  onUnsure: () => void
 }
 
 const memberConfig = new MemberConfigBean()

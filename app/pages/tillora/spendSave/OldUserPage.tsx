@@ -1,4 +1,5 @@
 import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
+import type { Load } from 'app/request'
 import { isFastClick, isIOS } from 'app/utils'
 import { px, useTheme } from 'design-kit'
 import { logClick } from './analytics'
@@ -9,15 +10,15 @@ import { RecentTransactionView } from './components/RecentTransactionView'
 import { MemberConfigBean } from './constants'
 import type { EntryPageProps } from './NewUserPage'
 import { rateOf } from './plan'
-import type { AccountInfo, AccountState, SwitchConfig } from './service'
+import type { AccountInfo, SpendSave } from './service'
 import { useTurnOn } from './usePlanChange'
 
 const memberConfig = new MemberConfigBean()
 
 interface OldUserPageProps extends EntryPageProps {
   rspAccountInfo: AccountInfo
-  changeConfig: (config: SwitchConfig) => void
-  changeState: (state: AccountState) => void
+  /** Of which account and plan are. The pages that open from here change it, or cast doubt on it. */
+  spendSave: Load<SpendSave>
   /** Of the amounts. */
   isShown: boolean
   setIsShown: (isShown: boolean) => void
@@ -29,8 +30,7 @@ export function OldUserPage({
   rspAccountInfo: account,
   rspSwitchConfig: config,
   rateConfig,
-  changeConfig,
-  changeState,
+  spendSave,
   isShown,
   setIsShown,
   ...entry
@@ -40,7 +40,7 @@ export function OldUserPage({
   const rate = rateOf(rateConfig)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
-  const withdraw = () => isFastClick() || navigation.navigate('SpendSaveWithdraw', { rate, onOrder: entry.onUnsure })
+  const withdraw = () => isFastClick() || navigation.navigate('SpendSaveWithdraw', { rate, onUnsure: spendSave.doubt })
 
   function openSettings() {
     logClick('SpendSave_OldPage_Modify_Click')
@@ -48,11 +48,11 @@ export function OldUserPage({
       rspSwitchConfig: config,
       rateConfig,
       memberConfig,
-      state: { stateName: account.stateName, stateCode: account.stateCode },
-      cid: account.cid,
-      setAccountInfoState: (stateName, stateCode) => changeState({ stateName, stateCode }),
-      handleRspSwitchConfigChanged: changeConfig,
-      onUnsure: entry.onUnsure,
+      state: account,
+      setAccountInfoState: (stateName, stateCode) =>
+        spendSave.setData(shown => ({ ...shown, account: { ...shown.account, stateName, stateCode } })),
+      handleRspSwitchConfigChanged: config => spendSave.setData(shown => ({ ...shown, config })),
+      onUnsure: spendSave.doubt,
     })
   }
 

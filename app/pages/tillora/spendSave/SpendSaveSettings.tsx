@@ -2,7 +2,7 @@ import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader, withLingeringLoading } from 'app/bridge/hostLoader'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { dataOf, dataOr, failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Button, Modal, px, Separator, Text, Toast, useLatest } from 'design-kit'
 import { useState } from 'react'
@@ -14,10 +14,11 @@ import { StateRow } from './components/StateRow'
 import { MemberConfigBean, OperateType, type SavingPlanType } from './constants'
 import { changeError, currentPlan, describePlan, PLAN_TEXTS, planOf, rateOf } from './plan'
 import {
+  type AccountInfo,
   type AccountState,
-  queryAccountInfo,
-  querySpendSaveConfig,
+  querySpendSave,
   type RateConfig,
+  type SpendSave,
   type SwitchConfig,
   updatePayerAccount,
   updateState,
@@ -28,9 +29,7 @@ interface Params {
   rspSwitchConfig?: SwitchConfig
   rateConfig?: RateConfig
   memberConfig?: MemberConfigBean
-  state?: AccountState
-  /** The account's id. */
-  cid?: string
+  state?: AccountInfo
   /** These two show a change on the main page at once. */
   setAccountInfoState?: (stateName?: string, stateCode?: string) => void
   handleRspSwitchConfigChanged?: (config: SwitchConfig) => void
@@ -39,11 +38,6 @@ interface Params {
 }
 
 const DEFAULT_LIMITS = new MemberConfigBean()
-
-async function readSettings() {
-  const [config, account] = await Promise.all([querySpendSaveConfig(), queryAccountInfo()])
-  return { config: dataOr<SwitchConfig>({ configSwitch: 0 })(config), account: dataOf(account) }
-}
 
 function tellSourceFailure(error: unknown) {
   logPopupView('SpendSave_ActiveFailed_Popup_View')
@@ -65,34 +59,31 @@ export default function SpendSaveSettings({
   const changePlan = usePlanChange()
   const { run } = useOneAtATime()
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  // The main page shows each change at once.
-  const showConfig = (config: SwitchConfig) => params.handleRspSwitchConfigChanged?.(config)
-  const showState = ({ stateName, stateCode }: AccountState) => params.setAccountInfoState?.(stateName, stateCode)
-  const settings = useLoad(readSettings, {
+  const settings = useLoad(querySpendSave, {
     enabled: !!params.rspSwitchConfig,
     given: { config: params.rspSwitchConfig ?? {}, account: params.state ?? {} },
     keepsFresh: true,
-    onData({ config, account }) {
-      showState(account)
-      showConfig(config)
-      if (config.configSwitch !== 1) RNBridge.pop(navigation)
+    onData(read) {
+      tellMainPage(read)
+      if (read.config.configSwitch !== 1) RNBridge.pop(navigation)
     },
   })
   const latest = useLatest(settings.data)
-  const { config: switchConfig = {}, account: state } = settings.data ?? {}
+  const { config: switchConfig = {}, account } = settings.data ?? {}
   const plan = currentPlan(switchConfig)
   const rate = rateOf(params.rateConfig)
 
-  function onConfigSwitchChange(change: SwitchConfig) {
-    const config = { ...latest.current?.config, ...change }
-    settings.setData(shown => ({ ...shown, config }))
-    showConfig(config)
+  function tellMainPage({ account, config }: Partial<SpendSave>) {
+    if (account) params.setAccountInfoState?.(account.stateName, account.stateCode)
+    if (config) params.handleRspSwitchConfigChanged?.(config)
   }
 
-  function onStateChange(account: AccountState) {
-    settings.setData(shown => ({ ...shown, account }))
-    showState(account)
+  function show(changed: Partial<SpendSave>) {
+    settings.setData(shown => ({ ...shown, ...changed }))
+    tellMainPage(changed)
   }
+
+  const onConfigSwitchChange = (change: SwitchConfig) => show({ config: { ...latest.current?.config, ...change } })
 
   /** A change that failed may have been made all the same, when it was the reply that got lost. */
   function readAgain() {
@@ -148,8 +139,8 @@ export default function SpendSaveSettings({
     )
 
   const updateStateOp = (chosen: AccountState) =>
-    run(() => withLingeringLoading(() => updateState({ cid: params.cid, ...chosen }))).then(
-      reply => reply && onStateChange(chosen),
+    run(() => withLingeringLoading(() => updateState({ cid: account?.cid, ...chosen }))).then(
+      reply => reply && show({ account: { ...account, ...chosen } }),
       error => {
         toastFailure(error)
         readAgain()
@@ -186,7 +177,7 @@ export default function SpendSaveSettings({
       <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={switchConfig.payerAccountType} onChange={onChooseSourceConfirm} />
         <Separator thin />
-        <StateRow value={state} onChange={updateStateOp} />
+        <StateRow value={account} onChange={updateStateOp} />
       </FormCard>
       <Button block type="secondary" title="Turn Off Spend & Save" marginTop="spacingX12" onPress={askToTurnOff} />
       <Sheet visible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>

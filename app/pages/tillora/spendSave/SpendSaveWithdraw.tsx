@@ -23,8 +23,8 @@ export default function WithdrawPage({
   route: { params },
 }: {
   navigation: Navigation
-  /** `rate` is the yearly one, in per cent. `onOrder` runs before money moves. */
-  route: { params?: { rate?: string; fromType?: FROM_TYPE; onOrder?: () => void } }
+  /** `rate` is the yearly one, in per cent. `onUnsure`: the main page may show what holds no longer. */
+  route: { params?: { rate?: string; fromType?: FROM_TYPE; onUnsure?: () => void } }
 }) {
   const isOpen = useIsOpen()
   const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
@@ -79,7 +79,7 @@ export default function WithdrawPage({
       const orderNo = await withBlockingLoader(() => createWithdrawOrder(isNewcomer))
       if (!orderNo) return
       account.doubt()
-      params?.onOrder?.()
+      params?.onUnsure?.()
       return { orderNo, open: () => openCheckout(orderNo, principal, option) }
     }).catch(toastFailure)
   }

@@ -1,4 +1,5 @@
 import { getTilloraNewcomer, savingsRequest } from 'app/components/savings/service'
+import { dataOf, failureOf, isVerdict } from 'app/request'
 import type { OperateType, PayoutOptionType, SavingPlanType } from './constants'
 
 // Amounts are minor units.
@@ -95,6 +96,21 @@ export interface SwitchConfig {
 
 export const querySpendSaveConfig = () =>
   savingsRequest<SwitchConfig>({ url: '/api/finance-saving-product/v1/spendSave/config/get', hideErrorToast: true })
+
+export interface SpendSave {
+  account: AccountInfo
+  config: SwitchConfig
+}
+
+/** Account and plan show together or not at all. A refusal is told in words of our own. */
+export async function querySpendSave(): Promise<SpendSave> {
+  const [account, config] = await Promise.allSettled([queryAccountInfo(), querySpendSaveConfig()])
+  if (account.status === 'rejected') throw refused(account.reason, 'Account error, please try again.')
+  if (config.status === 'rejected') throw refused(config.reason, 'Spend save error, please try again.')
+  return { account: dataOf(account.value), config: config.value.data ?? {} }
+}
+
+const refused = (error: unknown, respMsg: string) => (isVerdict(error) ? { ...failureOf(error), respMsg } : error)
 
 /** Of `fixedAmount` and `percent`, the one that the plan does not use is 0. */
 export interface Plan {

@@ -53,7 +53,7 @@ export function usePlanChange() {
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
 export function useTurnOn(
   config: MemberConfigBean,
-  { onTurnedOn, handleRefresh, onUnsure }: Pick<EntryPageProps, 'onTurnedOn' | 'handleRefresh' | 'onUnsure'>,
+  { onTurnedOn, handleRefresh }: Pick<EntryPageProps, 'onTurnedOn' | 'handleRefresh'>,
   lastSource?: number,
 ) {
   const changePlan = usePlanChange()
@@ -64,12 +64,7 @@ export function useTurnOn(
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
     const plan = { ...planOfStepper(type, value), payerAccountType: source }
-    // It may have been made all the same.
-    const onFailure = () => {
-      onUnsure()
-      handleRefresh()
-    }
-    changePlan({ operateType: OperateType.OPEN, ...plan }, () => onTurnedOn(plan), onFailure)
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => onTurnedOn(plan), handleRefresh)
   }
   return { source, setSource, handleTurnOn }
 }
