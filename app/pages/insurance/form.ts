@@ -76,7 +76,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
         if (!allowed || allowed.test(text)) set(name, text)
       },
     }),
-    /** For a `FormField` that opens a picker; a choice empties the field that depends on it. */
+    /** For a `FormField` that opens a picker; another choice empties the field that depends on it. */
     picked: (name: Name, pick: () => Promise<string | undefined>, dependent?: Name) => ({
       spot: scroll.at(name),
       value: values[name],
@@ -85,7 +85,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
       editable: false,
       onPress: () =>
         void run(pick).then(text => {
-          if (text === undefined) return
+          if (text === undefined || text === values[name]) return
           set(name, text)
           if (dependent) set(dependent, '')
         }),

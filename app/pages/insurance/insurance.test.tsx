@@ -174,6 +174,24 @@ test('whoever comes back from the vehicles orders at the new premium, or not at 
   expect(host.toasts).toEqual([])
 })
 
+test("another state empties a vehicle's city, which then has to be chosen", async () => {
+  await open('InsuranceMotorEdit')
+  const submit = await screen.findByRole('button', { name: 'Submit' })
+  expect(submit.getAttribute('aria-disabled')).toBe('true')
+  await tap('State')
+  await host.answer('Kano')
+  await screen.findByDisplayValue('Kano')
+  fireEvent.click(submit)
+  await screen.findByText('Please select city')
+  await tap('City')
+  await host.answer()
+  await expect.poll(() => screen.queryByText('Please select city')).toBeNull()
+  fireEvent.click(submit)
+  await expect
+    .poll(() => requests(`${API}/auto/insurance/editVehicleInfo`))
+    .toMatchObject([{ stateName: 'Kano', vehicleValue: 1_200_000_000, address: '14 Allen Avenue' }])
+})
+
 test('a motor product whose preview names no price can be bought all the same', async () => {
   server.use(get(`${API}/auto/insurance/preview`, () => ok({})))
   await open('MotorInsurancePreview')

@@ -6,8 +6,6 @@ import { shareError, totalShare } from './life/model'
 import { groupByFirstLetter } from './motor/model'
 import { openProduct } from './navigation'
 import { nameError, phoneError } from './rules'
-import type { PIMotorEditSelectItem } from './vehicles/items'
-import { buildForm, PIMotorDetailModel } from './vehicles/model'
 
 test.each([
   ['Joee', undefined],
@@ -55,22 +53,4 @@ test.each([
 test('sections follow the order given', () => {
   const entries = [' audi', 'Acura', 'BMW', 'Alfa'].map(stateName => ({ stateName, stateCode: 1 }))
   expect(groupByFirstLetter(entries).map(({ title, data }) => title + data.length)).toEqual(['A2', 'B1', 'A1'])
-})
-
-test("another state empties a vehicle's city, which then has to be chosen", () => {
-  const areas = Object.entries({ Lagos: 'Ikeja', Kano: 'Fagge' }).map(([areaName, city]) => ({
-    areaName,
-    children: [{ areaName: city }],
-  }))
-  const vehicle = { id: 7, vehicleValue: 100_000_000, stateName: 'Lagos', cityName: 'Ikeja', address: '1 Allen' }
-  const form = buildForm(PIMotorDetailModel.init(vehicle), areas)
-  const [, state, city] = (form.groups[0]?.items ?? []) as PIMotorEditSelectItem[]
-  expect(form.onCheckSubmitStatus()).toBe(false)
-
-  state?.onResetSelectIndex(1)
-  expect(form.onCheckSubmitError()).toBe('Please select city')
-  city?.onClearError()
-  city?.onResetSelectIndex(0)
-  expect(form.onCheckSubmitError()).toBeUndefined()
-  expect(form.body()).toEqual({ ...vehicle, stateName: 'Kano', cityName: 'Fagge', email: '' })
 })

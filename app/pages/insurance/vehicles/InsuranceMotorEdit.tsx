@@ -2,35 +2,42 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, isLeftToHost, useLoad } from 'app/request'
-import { useOneAtATime, usePause } from 'app/utils'
-import { Toast } from 'design-kit'
-import { memo, useReducer, useRef } from 'react'
-import type { ScrollViewInstance } from 'react-native'
+import { acceptTypedAmount, amountFormat, decimalToCents, useOneAtATime, usePause } from 'app/utils'
+import { Modal, Text, Toast } from 'design-kit'
+import { AddressField, Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
-import { MainButton } from '../components/parts'
+import { MainButton, TextValue } from '../components/parts'
+import { VALUE_TOO_HIGH, VEHICLE_VALUE } from '../constants'
+import { pickText, useForm } from '../form'
+import { namesIn, namesOf } from '../rules'
 import { editVehicleInfo, vehicleConfigInfo } from '../service'
-import type { PIMotorEditItem } from './items'
-import { buildForm, PIMotorDetailModel } from './model'
-import { PIViewEdit } from './PIViewEdit'
+import { PIMotorDetailModel } from './model'
 
 /** How long the success shows before the page is left, in ms. */
 const SUCCESS_SHOWS = 2000
 
-function Section({ items, redraw }: { items: PIMotorEditItem[]; redraw: () => void }) {
-  // The items change in place, which a memoised section would not see.
-  'use no memo'
-  return (
-    <FormCard paddingVertical="spacingX1">
-      {items.map(item => (
-        <PIViewEdit key={item.title} item={item} isLastRow={item === items.at(-1)} refreshSuper={redraw} />
-      ))}
-    </FormCard>
-  )
+const FIELDS = ['vehicleValue', 'stateName', 'cityName', 'address'] as const
+
+const BODY_TYPES: Record<number, string> = { 1: 'Saloon', 2: 'SUV' }
+
+function valueError(typed: string) {
+  const value = decimalToCents(typed)
+  if (value < VEHICLE_VALUE.least) return 'Vehicle value can not be less than 1,000,000'
+  return value > VEHICLE_VALUE.most && VALUE_TOO_HIGH
 }
 
-/** A section in which nothing can be changed is not drawn anew for each key. */
-const FixedSection = memo(Section)
+const pickName = (title: string, names: string[], chosen: string) =>
+  pickText(title, names, Math.max(names.indexOf(chosen), 0))
 
+const Details = ({ rows }: { rows: Record<string, string> }) => (
+  <FormCard paddingVertical="spacingX2">
+    {Object.entries(rows).map(([title, value]) => (
+      <TextValue key={title} {...{ title, value }} />
+    ))}
+  </FormCard>
+)
+
+/** Of a saved vehicle only the value and the owner's address can be changed. */
 export default function InsuranceMotorEdit({
   navigation,
   route,
@@ -38,39 +45,94 @@ export default function InsuranceMotorEdit({
   navigation: Navigation
   route: { params?: { data?: object } }
 }) {
-  // The form's items change in place, which a memoised page would not see.
-  'use no memo'
   const { run } = useOneAtATime()
   const pause = usePause()
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
-  const scrollRef = useRef<ScrollViewInstance>(null)
-  const load = useLoad(async () =>
-    buildForm(PIMotorDetailModel.init(route.params?.data), dataOf(await vehicleConfigInfo()).areaList),
-  )
-  const form = load.data
+  const vehicle = PIMotorDetailModel.init(route.params?.data)
+  const saved = {
+    vehicleValue: amountFormat(vehicle.vehicleValue),
+    stateName: vehicle.stateName,
+    cityName: vehicle.cityName,
+    address: vehicle.address,
+  }
+  const { values, set, errorOf, typed, picked, passes, scrollRef } = useForm(saved)
+  const load = useLoad(() => vehicleConfigInfo().then(dataOf))
+  const areas = load.data?.areaList
+  const [states, cities] = [namesOf(areas), namesIn(areas, values.stateName)]
+
+  const isChanged = FIELDS.some(name => values[name] && values[name] !== saved[name])
+  /** What the vehicle never had may stay empty. */
+  const misses = (name: (typeof FIELDS)[number]) => !values[name] && !!saved[name]
+
+  async function pickCity() {
+    if (states.includes(values.stateName)) return pickName('Please select city', cities, values.cityName)
+    return void Modal.alert({ title: 'Reminder', content: 'Please select state', okText: 'Confirm' })
+  }
 
   function submit() {
-    if (!form) return
-    // Only rows of the first section can be wrong.
-    if (form.onCheckSubmitError()) {
-      redraw()
-      return scrollRef.current?.scrollTo({ y: 0 })
-    }
+    const isComplete = passes({
+      vehicleValue: valueError(values.vehicleValue),
+      cityName: misses('cityName') && 'Please select city',
+      address: misses('address') && 'Please enter address',
+    })
+    if (!isComplete) return
+    const { id, email } = vehicle
+    const change = { ...values, vehicleValue: decimalToCents(values.vehicleValue), email, id }
     run(async () => {
-      await withPageLoading(() => editVehicleInfo(form.body()))
+      await withPageLoading(() => editVehicleInfo(change))
       Toast.success({ content: 'Submitted successfully' })
       await pause(SUCCESS_SHOWS)
       RNBridge.pop(navigation)
     }).catch(error => isLeftToHost(error) || Toast.failed({ content: 'Submitted fail' }))
   }
 
-  const foot = form && <MainButton title="Submit" disabled={!form.onCheckSubmitStatus()} onPress={submit} />
   return (
-    <InsurancePage title="Edit Vehicle" {...{ navigation, load, foot, scrollRef }}>
-      {form?.groups.map(({ items }) => {
-        const Kind = items.every(item => item.isDisable) ? FixedSection : Section
-        return <Kind key={items[0]?.title} items={items} redraw={redraw} />
-      })}
+    <InsurancePage
+      {...{ navigation, load, scrollRef }}
+      title="Edit Vehicle"
+      foot={load.data && <MainButton title="Submit" disabled={!isChanged || FIELDS.some(errorOf)} onPress={submit} />}
+    >
+      <FormCard>
+        <Field
+          label="Vehicle Value"
+          placeholder="1,000,000 - 40,000,000"
+          keyboardType="decimal-pad"
+          maxLength={17}
+          addonInputBefore={<Text variant="fontT4_M" color="colorTextMain">₦</Text>}
+          {...typed('vehicleValue')}
+          onChangeText={text => set('vehicleValue', acceptTypedAmount(text) ?? values.vehicleValue)}
+        />
+        <Field
+          label="State"
+          {...picked('stateName', () => pickName('Please select state', states, values.stateName), 'cityName')}
+          // One that is no longer on the list has to be chosen anew.
+          value={states.includes(values.stateName) ? values.stateName : ''}
+        />
+        <Field
+          label="City"
+          {...picked('cityName', pickCity)}
+          value={cities.includes(values.cityName) ? values.cityName : ''}
+        />
+        <AddressField typed={typed} />
+      </FormCard>
+      <Details
+        rows={{
+          'Vehicle Make': vehicle.vehicleMake,
+          'Vehicle Model': vehicle.vehicleModel,
+          'Chassis No.': vehicle.chassisNo,
+          'Body Type': BODY_TYPES[vehicle.bodyType] ?? '',
+          Color: vehicle.color,
+          'Manu. Year': vehicle.manuYear,
+          'Engine No.': vehicle.engineNo,
+        }}
+      />
+      <Details
+        rows={{
+          'First Name': vehicle.firstName,
+          'Last Name': vehicle.lastName,
+          Gender: vehicle.gender === 1 ? 'Male' : 'Famale',
+          'Date of Birth': vehicle.birthDay,
+        }}
+      />
     </InsurancePage>
   )
 }

@@ -206,3 +206,19 @@ export class PIMotorEditGroup {
     this.items = items
   }
 }
+
+const itemsOf = (sections: PIMotorEditGroup[]) => sections.flatMap(({ items }) => items)
+
+/** Filled or, for a record, changed; and no row shows an error. */
+export function onCheckSubmitStatus(sections: PIMotorEditGroup[], isEdit: boolean) {
+  const checks = itemsOf(sections).map(item => item.onCheckSubmit(isEdit))
+  const isReady = ({ isCanSubmit }: (typeof checks)[number]) => isCanSubmit
+  return (isEdit ? checks.some(isReady) : checks.every(isReady)) && !checks.some(({ isHasError }) => isHasError)
+}
+
+/** The first error, which also stays on its row. */
+export const onCheckSubmitError = (sections: PIMotorEditGroup[], isEdit: boolean) =>
+  itemsOf(sections).find(item => item.onCheckError(isEdit).errorDesc)?.error
+
+export const onExtractBody = (sections: PIMotorEditGroup[], isEdit: boolean): object =>
+  Object.assign({}, ...itemsOf(sections).map(item => item.onExtractKV(isEdit)))
