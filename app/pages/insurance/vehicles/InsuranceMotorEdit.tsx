@@ -97,7 +97,11 @@ export default function InsuranceMotorEdit({
           placeholder="1,000,000 - 40,000,000"
           keyboardType="decimal-pad"
           maxLength={17}
-          addonInputBefore={<Text variant="fontT4_M" color="colorTextMain">₦</Text>}
+          addonInputBefore={
+            <Text variant="fontT4_M" color="colorTextMain">
+              ₦
+            </Text>
+          }
           {...typed('vehicleValue')}
           onChangeText={text => set('vehicleValue', acceptTypedAmount(text) ?? values.vehicleValue)}
         />
