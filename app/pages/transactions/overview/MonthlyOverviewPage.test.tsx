@@ -79,6 +79,27 @@ test("the chart and the host's picker choose the month; the category stays, wher
   ])
 })
 
+test('a month without the chosen category shows its first one, and leaves the choice alone', async () => {
+  const CODES: Record<string, string[]> = { [monthText(1)]: ['GIFTS', 'RENT'] }
+  server.use(
+    post<{ selectDate: string }>(`${URL}/expenseOverview`, ({ body: { selectDate = '' } }) => {
+      const codes = CODES[selectDate] ?? ['MARKET', 'BILLS']
+      return ok({ commonExpenseOverviewDTOList: codes.map(code => ({ businessFlag: code, title: code })) })
+    }),
+    post(`${URL}/listTransactionDetail`, ({ body }) =>
+      ok({ transactionDetailDTOList: [{ title: `One of ${body.businessFlag}`, amount: 100 }] }),
+    ),
+  )
+  await openPage('MonthlyOverviewPage')
+  await openExpenses()
+  fireEvent.click(await tile('BILLS'))
+  await pickMonth(1)
+  await screen.findByText('One of GIFTS')
+  expect((await tile('GIFTS')).getAttribute('aria-selected')).toBe('true')
+  await pickMonth(0)
+  await screen.findByText('One of BILLS')
+})
+
 test('late answers for another month or category change nothing', async () => {
   const overviewOf = (month: unknown) => {
     const categories = ['MARKET', 'BILLS'].map(code => ({ businessFlag: code, title: `${code} ${month}` }))

@@ -21,13 +21,12 @@ export function CommonBannerView({ data, tabType = TabType.INCOME, selectMonth =
   const { colors, theme } = useTheme()
   useEffect(() => logView(), [])
 
-  // The choice outlives a change of month, whatever place its category then has.
-  const first = data[0]?.businessFlag
-  const [chosen, setChosen] = useState(first)
-  if (!chosen && first) setChosen(first)
+  // The choice outlives a change of month, whatever place its category then has. A month without it shows its first one.
+  const [choice, setChoice] = useState(data[0]?.businessFlag)
+  const chosen = (data.find(({ businessFlag }) => businessFlag === choice) ?? data[0])?.businessFlag
 
   const choose = (businessFlag: string | undefined) => {
-    setChosen(businessFlag)
+    setChoice(businessFlag)
     logClick('monthly_overview_click_expense_category', { category: businessFlag })
   }
 
