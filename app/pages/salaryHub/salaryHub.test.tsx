@@ -84,6 +84,16 @@ test("in January, December's salary belongs to the year before", async () => {
     .toEqual([{ salaryAmount: '8000000', year: 2026, month: 12 }])
 })
 
+test('all bars of the chart have one scale', async () => {
+  const salaries = [12_000_000, 10_100_000, 10_000_000, 6_000_000]
+  server.use(
+    get(`${HUB}/salaryDetail`, () => ok(salaries.map((salaryAmount, at) => ({ month: at + 1, salaryAmount })))),
+  )
+  await openPage('SalaryDetail')
+  const heights = (await screen.findAllByTestId('bar')).map(bar => Math.round(Number.parseFloat(bar.style.height)))
+  expect(heights).toEqual([100, 84, 83, 50])
+})
+
 test('a refused save is told once', async () => {
   server.use(post(`${HUB}/updateMonthlySalary`, () => fail('SAL_1', 'Not this month')))
   await openPage('SalaryDetail')

@@ -12,6 +12,7 @@ import { getSalaryDetail } from '../service'
 import { SalaryAmountInputModal } from './SalaryAmountInputModal'
 
 const STRIP = 120
+const HIGHEST_BAR = 100
 
 function salaryLook(ink: string, line: string): ChartLook {
   const foot = px(isIOS() ? 14 : 17)
@@ -21,11 +22,14 @@ function salaryLook(ink: string, line: string): ChartLook {
     markerEnd: px(128),
     rules: [{ y: STRIP - foot - 0.5, width: 1, color: line }],
     colorOf: () => ink,
-    barOf: (value, share) => {
-      const height = magnified(share * STRIP)
-      const look = { bottom: foot, backgroundColor: ink, borderTopLeftRadius: 2, borderTopRightRadius: 2 }
-      return value > 0 && { ...look, height: height > 100 ? height - 20 : height }
-    },
+    barOf: (value, share) =>
+      value > 0 && {
+        height: magnified(share * HIGHEST_BAR),
+        bottom: foot,
+        backgroundColor: ink,
+        borderTopLeftRadius: 2,
+        borderTopRightRadius: 2,
+      },
     labelOf: ({ day }) => monthAbbreviations[day - 1]?.replace('.', ''),
     noFigure: '',
     firstOf: points => points.length - 1,
