@@ -88,6 +88,7 @@ test('a batch is ordered once, paid and received', async () => {
   await openPage('IssueCardIntroducePage')
   await press('Restock')
   await sees('₦10,000.00')
+  await sees('₦1,000.00')
   await press('20')
   await press('₦19,000.00', 2)
   await sees('Awaiting Payment')

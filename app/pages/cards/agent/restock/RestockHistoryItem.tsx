@@ -18,6 +18,6 @@ export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigati
     marker={MARKERS[order.applyStatus ?? 0]}
     onPress={() => openRestockOrder(navigation, order)}
   >
-    <Batch quantity={order.quantity} amount={order.totalAmount} />
+    <Batch quantity={order.quantity} amount={order.orderAmount ?? order.totalAmount} />
   </HistoryCard>
 )

@@ -1,8 +1,18 @@
+import { getAmountWithCurrency } from 'app/utils'
 import type { Calculation, Delivery } from '../model'
 import type { NewRestockOrder } from '../service'
 
 /** The second number alone tells: only the form fills it in. */
 export const hasAddress = (delivery?: Delivery) => !!delivery?.agentAddressDTO?.consigneeReserveMobile
+
+/** What comes on top of the cards. */
+export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }: Calculation, quantity = '') {
+  if (orderAmount === undefined || price === undefined) return '--'
+  // UNCONFIRMED(back-end): that this is the price of one card, and that only the delivery is added.
+  const fee = orderAmount - price * Number(quantity)
+  if (fee === 0) return 'Free'
+  return fee > 0 ? getAmountWithCurrency(fee) : '--'
+}
 
 /** What is wrong with a street address, if anything. */
 export function addressRule(text: string) {
