@@ -61,7 +61,8 @@ export function StackedPicturesPage(props: StackedPicturesPageProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, marginHorizontal: px(16), marginVertical: px(12), borderRadius: px(12), overflow: 'hidden' },
+  /** As high as its pictures, as far as there is room: its corners are rounded where they end. */
+  card: { flexShrink: 1, marginHorizontal: px(16), marginVertical: px(12), borderRadius: px(12), overflow: 'hidden' },
   /** A hairline of the card would show above the first picture. */
   seamless: { marginTop: -0.5 },
 })
