@@ -3,7 +3,7 @@ import { queryPreCreditLandingPageRouteType } from '../api'
 import { getUserIdFromBridge } from '../shared/host'
 import { PRE_CREDIT_ENTRY_REQUIRED_VERSION, useTimelyVersionCheck } from '../shared/versions'
 import BusinessLoanPreWrapper from './BusinessLoanPre'
-import { BlankPage } from './components/BlankPage'
+import { WaitingPage } from './components/BlankPage'
 import BusinessLoanCreditApplyCompt from './credit/BusinessLoanCreditApplyCompt'
 import { type LandingProps, PreCreditLandingRouteType } from './model'
 import BusinessLoanCreditPreApplyWrapper from './offer/BusinessLoanCreditPreApply'
@@ -21,7 +21,7 @@ export default function BusinessLoanPreEntry(props: LandingProps) {
   const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(PRE_CREDIT_ENTRY_REQUIRED_VERSION)
   const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported, keepsFresh: true })
 
-  if (isVersionLoading || routeType.isLoading) return <BlankPage />
+  if (isVersionLoading || routeType.isLoading) return <WaitingPage navigation={props.navigation} />
   if (!isVersionSupported) return <BusinessLoanPreWrapper {...props} />
   if (routeType.data === PRE_CREDIT) return <BusinessLoanCreditPreApplyWrapper {...props} />
 

@@ -49,6 +49,13 @@ describe('the entry', () => {
     await screen.findByText(OFFER_LANDING)
   })
 
+  test('can be left while nobody answers', async () => {
+    server.use(post(ROUTE_TYPE, later(ok()).reply))
+    await openPage('BusinessLoanPreEntry')
+    fireEvent.click(await screen.findByRole('button', { name: 'Back' }, { timeout: 3000 }))
+    expect(host.calls('exit')).toHaveLength(1)
+  })
+
   test('an old app gets the older landing unasked', async () => {
     await openPage('BusinessLoanPreEntry', {}, { example: 'oldApp' })
     await screen.findByRole('heading', { name: 'FAQ' })
