@@ -19,11 +19,11 @@ interface SavingsPageProps extends ComponentProps<typeof VXNormalPage> {
 
 /** The compact frame with a status bar that suits the theme, and the states of the page's load. */
 export function SavingsPage({ load, mountsEarly, isWhite, children, bottomView, ...page }: SavingsPageProps) {
-  const { colors, theme } = useTheme()
+  const { colors } = useTheme()
   const isReady = !load?.isLoading && !load?.hasFailed
   return (
     <>
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <VXNormalPage
         bgColors={isWhite ? [colors.colorBackgroundWhite] : undefined}
         bottomBgColor={colors.colorBackgroundWhite}

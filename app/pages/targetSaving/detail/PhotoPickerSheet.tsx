@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { deviceHeight, Overlay, px, Separator, Text } from 'design-kit'
+import { deviceHeight, Overlay, px, Separator, Text, useTheme } from 'design-kit'
 import { Fragment, useEffect } from 'react'
 import { Animated, Pressable, StyleSheet, TouchableOpacity, useAnimatedValue } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -60,13 +60,16 @@ export function PhotoPickerSheet({ visible, array, showTitle, onPicked, onClose 
   )
 }
 
-const Choice = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.choice}>
-    <Text variant="fontT4" style={{ color: '#2362FF' }}>
-      {label}
-    </Text>
-  </TouchableOpacity>
-)
+function Choice({ label, onPress }: { label: string; onPress: () => void }) {
+  const { theme } = useTheme()
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.choice}>
+      <Text variant="fontT4" style={{ color: theme === 'dark' ? '#6F9BFF' : '#2362FF' }}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  )
+}
 
 const styles = StyleSheet.create({
   sheet: { gap: px(8), padding: px(8) },

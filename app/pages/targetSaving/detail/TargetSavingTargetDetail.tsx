@@ -72,7 +72,7 @@ const TargetDetailTopCard = ({ model, onPicture }: { model: UIModel; onPicture?:
       </Flex>
     </Box>
     {model.isActive && model.isShowInterest && !!model.productRate && (
-      <Box backgroundColor="colorPrimaryDisabled" borderRadius="borderRadiusX6" minWidth={px(54)} padding="spacingX2">
+      <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6" minWidth={px(54)} padding="spacingX2">
         <Text variant="fontT2_M" color="colorPrimary" textAlign="center">
           {model.productRate}
         </Text>
