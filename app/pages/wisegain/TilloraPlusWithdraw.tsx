@@ -48,13 +48,11 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
   const config = useLoad(getBasicConfig, { keepsFresh: true })
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
-  /** Nothing while it is being read. */
-  const [payee, setPayee] = useState<{ accountType?: number }>()
-  const [payeeReads, setPayeeReads] = useState(0)
+  const [receiveAccountType, setReceiveAccountType] = useState<number>()
   const [yearRate, setYearRate] = useState(0)
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
-  const form = useFormScroll<'amount'>()
+  const form = useFormScroll<'amount' | 'payee'>()
 
   const { available, limits } = config.data ?? {}
   const redeemAmount = decimalToCents(typed)
@@ -70,11 +68,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
     }
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
-    const receiveAccountType = payee?.accountType
-    if (receiveAccountType === undefined) {
-      // Under a new key the block asks for the account again.
-      if (payee) setPayeeReads(payeeReads + 1)
-      setPayee(undefined)
+    if (!form.passes({ payee: receiveAccountType === undefined })) {
       return RNBridge.showShortToast('The receiving account has not loaded. Please try again.')
     }
     Keyboard.dismiss()
@@ -123,12 +117,8 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
         <RadioRow label="Standard Withdrawal" selected={!isFastMode} onPress={() => setIsFastMode(false)} />
         <RadioRow label="Instant Withdrawal" selected={isFastMode} onPress={() => setIsFastMode(true)} />
       </FormCard>
-      <Box marginBottom="spacingX6">
-        <TilloraPlusInstantWithdrawInfo
-          key={payeeReads}
-          payMethodCode={accountType => setPayee({ accountType })}
-          beforeWithdrawOrderData={limits}
-        />
+      <Box ref={form.at('payee')} marginBottom="spacingX6">
+        <TilloraPlusInstantWithdrawInfo payMethodCode={setReceiveAccountType} beforeWithdrawOrderData={limits} />
       </Box>
     </SavingsPage>
   )

@@ -8,7 +8,7 @@ import { getAllPayeeAccount } from '../service'
 interface Props {
   /** For a page that is not about withdrawals. */
   title?: string
-  /** Told the type of the account that a withdrawal goes to; nothing when there is none, or it could not be read. */
+  /** Told the type of the account that a withdrawal goes to. */
   payMethodCode?: (accountType: number | undefined) => void
   /** In minor units. */
   beforeWithdrawOrderData?: { fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }
@@ -20,7 +20,6 @@ export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWit
   const payee = useLoad(async () => (await getAllPayeeAccount()).data?.[0] ?? {}, {
     keepsFresh: true,
     onData: account => payMethodCode?.(account.accountType),
-    onFailure: () => payMethodCode?.(undefined),
   })
 
   const explain = () =>
