@@ -14,7 +14,7 @@ type HistoryQuery<Field extends string> = Record<Field, string> & Record<'pageNu
 interface Props<Row, Field extends string> extends Pick<MonthHistoryProps<Row>, 'timeOf' | 'keyOf' | 'renderRow'> {
   navigation: Navigation
   /** By the field of the request that each one sets; `first` is sent until the member chooses. */
-  filters: Record<Field, Pick<HistoryFilter, 'title' | 'options'> & { first: string }>
+  filters: Record<Field, Omit<HistoryFilter, 'chosen' | 'onChoose'> & { first: string }>
   /** The earliest day that the month picker offers, "YYYY-MM-DD". */
   firstDay: string
   /** No page beyond `lastPage` is asked for, and none after a short one. */

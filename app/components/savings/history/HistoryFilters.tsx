@@ -3,6 +3,8 @@ import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 
 export interface HistoryFilter {
+  /** Stands before "All", where that alone would not say all of what. */
+  subject?: string
   /** What its button says while it narrows nothing; the first option's label when missing. */
   title?: string
   /** The first one narrows nothing. */
@@ -22,7 +24,7 @@ export function HistoryFilters({ filters, children }: { filters: HistoryFilter[]
   return (
     <Box flex={1}>
       <Flex backgroundColor="colorBackgroundWhite" borderBottomWidth={ONE_PIXEL} borderColor="colorSeparateLine">
-        {filters.map(({ title, options: [all, ...others], chosen }, index) => {
+        {filters.map(({ subject, title, options: [all, ...others], chosen }, index) => {
           const narrowing = others.find(({ key }) => key === chosen)
           const color = narrowing ? colors.colorPrimary : colors.colorTextNormal
           return (
@@ -33,6 +35,11 @@ export function HistoryFilters({ filters, children }: { filters: HistoryFilter[]
               onPress={() => setOpenAt(open ? undefined : index)}
               style={styles.button}
             >
+              {!!subject && !narrowing && (
+                <Text variant="fontT3" color="colorTextAssist">
+                  {subject}
+                </Text>
+              )}
               <Text variant="fontT3" numberOfLines={1} flexShrink={1} style={{ color }}>
                 {narrowing?.label ?? title ?? all?.label}
               </Text>

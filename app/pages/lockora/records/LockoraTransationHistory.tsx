@@ -7,6 +7,7 @@ import { type FlowQuery, queryAccountFlow } from '../service'
 
 const FILTERS = {
   transactionDirection: {
+    subject: 'In & Out:',
     first: '0',
     options: [
       { label: 'All', key: '' },
@@ -15,6 +16,7 @@ const FILTERS = {
     ],
   },
   transType: {
+    subject: 'Type:',
     first: '',
     options: [
       { label: 'All', key: '' },

@@ -75,7 +75,11 @@ export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Prop
   const whileEmpty = advances.hasFailed ? (
     <LoadFailed onRetry={advances.reload} />
   ) : rows ? (
-    <EmptyPage title="No Available Savings Plan " containerStype={styles.empty} />
+    <EmptyPage
+      title="No Available Savings Plan "
+      remark="You have no savings advance to repay."
+      containerStype={styles.empty}
+    />
   ) : null
 
   return (
