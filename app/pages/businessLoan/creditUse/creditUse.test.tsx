@@ -188,6 +188,11 @@ describe('a guarantor', () => {
     expect(host.toasts).toEqual([])
   })
 
+  test('their stored number reads as it was typed', async () => {
+    await openPage('BusinessLoanGuarantorBoostApplication', {}, { example: 'default' })
+    await screen.findByText('080 3441 2907')
+  })
+
   test('the missing signature is told on arrival, and again from the banner', async () => {
     await openPage('BusinessLoanGuarantorStatus', {}, { example: 'awaitingSignature' })
     await press('Got It')
