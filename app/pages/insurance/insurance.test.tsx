@@ -44,6 +44,27 @@ test('whoever comes back from the result of a free cover is not offered it again
   expect(host.showsLayer).toBe(true)
 })
 
+test('a cover that was bought in several steps leaves no accepted terms behind', async () => {
+  await openPage('InsuranceHome')
+  // The advertisement.
+  await host.leave()
+  await tap('Personal Accident')
+  await tick()
+  await tap('Next')
+  await type('First Name', 'Emeka')
+  await type('Last Name', 'Okafor')
+  await type('Phone', '08123456789')
+  await tap('Confirm')
+  await screen.findByText('Kindly confirm the insured information')
+  await tap('Confirm')
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  await host.back()
+  await expect.poll(() => screen.queryByText('Successful')).toBeNull()
+  expect(screen.queryByRole('checkbox')).toBeNull()
+  expect(host.showsLayer).toBe(true)
+})
+
 test('a person whose preview fails is not ordered at the price of another', async () => {
   await open('InsurancePreview')
   await tap('Modify')

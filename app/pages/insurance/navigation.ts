@@ -40,3 +40,14 @@ export function replaceScreens<Name extends RouteName>(
     .map(({ state: _, ...route }) => route)
   navigation.dispatch(CommonActions.reset({ index: kept.length, routes: [...kept, { name, params }] }))
 }
+
+/** Where a purchase in several steps begins. */
+const PRODUCT_PAGES = ['InsurancePreview', 'LifeInsurancePreview', 'MotorInsurancePreview']
+
+/** The result takes the place of the ordering screen, and of the product page beneath it: its consent was for this cover. */
+export function showBought(navigation: Navigation, result: RouteParams<'InsuranceTransResult'>) {
+  const beneath = navigation.getState().routes.at(-2)?.name ?? ''
+  if (navigation.isFocused() && PRODUCT_PAGES.includes(beneath)) {
+    replaceScreens(navigation, 2, 'InsuranceTransResult', result)
+  } else navigation.replace('InsuranceTransResult', result)
+}

@@ -9,7 +9,7 @@ import { fromJson, useIsOpen, usePause } from 'app/utils'
 import { type AlertProps, Toast } from 'design-kit'
 import type { Terms } from '../components/Terms'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
-import { backToPolicies } from '../navigation'
+import { backToPolicies, showBought } from '../navigation'
 import type { OrderReply } from '../types'
 import { LOADER_LEAVES } from './dialogs'
 
@@ -52,15 +52,14 @@ interface Order {
 export function useOrder(navigation: Navigation, terms?: Terms, businessType?: 'screen') {
   const isOpen = useIsOpen()
   const pause = usePause()
-  /** Nobody comes back to the ordering screen from what is paid, being paid, or free. */
-  const showBought = (orderId: string) =>
-    navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
+  /** Nobody comes back to the purchase from what is paid, being paid, or free. */
+  const showResult = (orderId: string) => showBought(navigation, { transType: TRANS_TYPE, orderId, businessType })
   const { pay, isRunning } = useCheckout({
     // Without an outcome it may have been paid. A second order takes another consent, at a price that was read anew.
     onReturn: outcome => outcome || terms?.setIsTicked(false),
     onResult({ orderNo: orderId, payStatus, orderData }) {
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
-      if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showBought(orderId)
+      if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showResult(orderId)
       // "Try Again" leads back to the ordering screen.
       else navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
     },
@@ -87,7 +86,7 @@ export function useOrder(navigation: Navigation, terms?: Terms, businessType?: '
       orderNo: orderId,
       open: (orderNo: string) =>
         isNeedCashier === false
-          ? showBought(orderNo)
+          ? showResult(orderNo)
           : pageToCashier(amount, orderNo, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, rows),
     }
   }
