@@ -22,7 +22,7 @@ export function Tabs({ tabs, navigation, index = 0 }: TabsProps) {
   const shown = tabs[chosen] ?? tabs[0]
   return (
     <Page
-      statusBar={{ barStyle: 'dark-content', backgroundColor: '#FFFFFF' }}
+      statusBar={{ backgroundColor: colors.colorBackgroundWhite }}
       title={shown?.label}
       onBack={() => RNBridge.pop(navigation)}
     >

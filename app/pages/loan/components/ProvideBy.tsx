@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge from 'app/bridge'
 import { useLoad } from 'app/request'
 import { fromJson, nn_str, useIsOpen } from 'app/utils'
+import { useTheme } from 'design-kit'
 import { queryAppMainConfig } from '../api/homeService'
 import { LoanHomeProvideBy } from './LoanHomeProvideBy'
 
@@ -14,6 +15,7 @@ const sceneOf = (versionCode: number) => (versionCode > 61100 ? 'APP_MAIN_CONFIG
  */
 export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
   const params = useRoute().params as { isDarkMode?: unknown } | undefined
+  const { theme } = useTheme()
   const isOpen = useIsOpen()
   const { data: logos } = useLoad(async () => {
     const scene = sceneOf(await RNBridge.getVersionToNumber())
@@ -22,6 +24,7 @@ export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
     return fromJson(data?.[scene]) as { logo?: unknown; logoDark?: unknown } | undefined
   })
 
-  const address = params?.isDarkMode ? logos?.logoDark : logos?.logo
+  // Only the screen that the host has opened has the parameter.
+  const address = params?.isDarkMode || theme === 'dark' ? logos?.logoDark : logos?.logo
   return !isHidden && <LoanHomeProvideBy logoLight={nn_str(address)} />
 }

@@ -1,6 +1,12 @@
 import type { Routes } from 'app/pages/route'
 
 export const creditRoutes = {
-  TermsAndConditions: { screen: async () => ({ default: (await import('./Agreements')).TermsAndConditions }) },
-  PrivacyPolicy: { screen: async () => ({ default: (await import('./Agreements')).PrivacyPolicy }) },
+  TermsAndConditions: {
+    screen: async () => ({ default: (await import('./Agreements')).TermsAndConditions }),
+    followsDarkMode: true,
+  },
+  PrivacyPolicy: {
+    screen: async () => ({ default: (await import('./Agreements')).PrivacyPolicy }),
+    followsDarkMode: true,
+  },
 } satisfies Routes

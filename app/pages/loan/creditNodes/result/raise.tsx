@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { daysFromToday, getAmountWithCurrency, useToday, wholeNaira } from 'app/utils'
-import { Box, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { CreditPicture } from '../components/CreditPicture'
@@ -89,26 +89,28 @@ export function BorrowCard({
   )
 }
 
-const BROWN = '#906948'
-
-export const TempAmountCard = ({ amount, days }: { amount: number; days: number }) => (
-  <Card paddingVertical="spacingX6" marginTop="spacingX8">
-    <LinearGradient colors={['#FFF4E5', '#FFCB7F']} style={styles.tab} />
-    <CreditPicture name="cl_top_point" width={16} height={7} style={styles.point} />
-    <CreditPicture name="cl_temp_amount_fire" width={20} style={styles.flame} />
-    <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX2">
-      <Flex gap="spacingX2">
-        <Text variant="fontT2" style={{ color: BROWN }}>
-          Temporary Amount: {getAmountWithCurrency(amount)}
+export function TempAmountCard({ amount, days }: { amount: number; days: number }) {
+  const { colors, theme } = useTheme()
+  const color = theme === 'dark' ? colors.colorAssist : '#906948'
+  return (
+    <Card paddingVertical="spacingX6" marginTop="spacingX8">
+      <LinearGradient colors={['#FFF4E5', '#FFCB7F']} style={styles.tab} />
+      <CreditPicture name="cl_top_point" width={16} height={7} style={styles.point} />
+      <CreditPicture name="cl_temp_amount_fire" width={20} style={styles.flame} />
+      <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX2">
+        <Flex gap="spacingX2">
+          <Text variant="fontT2" style={{ color }}>
+            Temporary Amount: {getAmountWithCurrency(amount)}
+          </Text>
+          <IconFont name="WarningOutline" size={px(12)} color={color} />
+        </Flex>
+        <Text variant="fontT1" color="colorTextAssist">
+          Limited time: <Text color="colorAssist">{spanText(days, 'day')}</Text>
         </Text>
-        <IconFont name="WarningOutline" size={px(12)} color={BROWN} />
       </Flex>
-      <Text variant="fontT1" color="colorTextAssist">
-        Limited time: <Text color="colorAssist">{spanText(days, 'day')}</Text>
-      </Text>
-    </Flex>
-  </Card>
-)
+    </Card>
+  )
+}
 
 /** `interest` is the daily rate, as a fraction. */
 export function MoreLoanService({

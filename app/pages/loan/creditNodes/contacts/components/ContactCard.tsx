@@ -32,7 +32,7 @@ export function ContactCard({
   onPick,
   onRelationship,
 }: ContactCardProps) {
-  const { colors } = useTheme()
+  const { colors, theme } = useTheme()
   const accent = useLoanAccent()
   const chosen = isSolid
     ? { backgroundColor: accent, borderColor: accent, color: colors.iconWhite }
@@ -40,6 +40,7 @@ export function ContactCard({
   const open = isSolid
     ? { borderColor: accent, color: accent }
     : { borderColor: palette.silver, color: colors.colorTextMain }
+  const line = theme === 'dark' ? colors.colorSeparateLine : '#EDEDED'
 
   return (
     <Card marginBottom="spacingX6">
@@ -49,7 +50,7 @@ export function ContactCard({
       <TouchableOpacity
         role="button"
         aria-label={`Select contact ${index}`}
-        style={[styles.person, { borderColor: error ? palette.red : '#EDEDED' }]}
+        style={[styles.person, { borderColor: error ? palette.red : line }]}
         onPress={onPick}
       >
         <IconFont name="Contactperson" size={px(24)} color={accent} />
