@@ -3,12 +3,8 @@ import { readPosition } from 'app/pages/loan/shared/device'
 import { failureOf, isUntold, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
-import {
-  type BusinessLoanEvent,
-  clearBusinessInfoFirstEntryForceRefresh,
-  useGetLocation,
-  useOptimizedRouteNode,
-} from '../route'
+import { clearBusinessInfoFirstEntryForceRefresh, useGetLocation, useOptimizedRouteNode } from '../route'
+import { forgetEntries } from '../route/data/drafts'
 import { LOCATION_TIMEOUT } from '../route/location'
 import { withTimeout } from '../route/withTimeout'
 import { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
@@ -19,8 +15,9 @@ import { normalizeWhatsappInPayload } from './phones'
 import { type BusinessInfo, isAddressComplete } from './record'
 import { sourceOf } from './store'
 
-interface SaveOptions {
+export interface SaveOptions {
   forceNavigate?: boolean
+  /** The page goes on with its next step. */
   isFromSave?: boolean
   /** False saves a node's data without finishing the node. */
   isFinalSubmit?: boolean
@@ -31,14 +28,8 @@ interface SaveOptions {
 export interface BusinessInfoAdapter {
   mode: 'routeNode' | 'legacy'
   isSubmitting: boolean
-  cacheState: { isLoading: boolean }
-  loadCache(): Promise<boolean>
-  saveCache(): Promise<boolean>
-  updatePageData(data: BusinessInfo, options?: { validateAfterUpdate?: boolean; saveToCache?: boolean }): Promise<void>
   /** Tells whether it was saved. A failure has been told by then. */
-  save(data?: BusinessInfo, options?: SaveOptions): Promise<boolean>
-  confirmAndNext?(data?: BusinessInfo, isSkip?: boolean): Promise<void>
-  emitEvent?(name: string, payload?: BusinessLoanEvent): Promise<void>
+  save(fields: BusinessInfo, options?: SaveOptions): Promise<boolean>
 }
 
 type Locate = () => Promise<{ latitude: number; longitude: number } | undefined>
@@ -78,50 +69,25 @@ function reportRefusal(error: unknown, fields: BusinessInfo) {
 
 /** Saves by confirming the route node around it. */
 export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
-  const node = useOptimizedRouteNode()
+  const { handleConfirmAndNext, isSubmitting, routeParams: node } = useOptimizedRouteNode()
   const { getCurrentLocation } = useGetLocation()
   const isOpen = useIsOpen()
-  const { initial, query, save, validation, cache } = node.loading
 
-  async function preflush(data: BusinessInfo | undefined, reason: string) {
-    if (!data) return
-    await node.updatePageData(data, { validateAfterUpdate: false, saveToCache: true })
-    await node.saveToCache(reason).catch(ignore)
-  }
-
-  async function confirm(fields: BusinessInfo, options: SaveOptions, isSkip: boolean) {
+  async function save(fields: BusinessInfo, options: SaveOptions = {}) {
     const payload = await preparePayload(fields, options, getCurrentLocation)
     if (!payload || !isOpen.current) return false
-    return node.handleConfirmAndNext(payload, isSkip, options.isFinalSubmit).then(
+    return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
-        if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.routeParams.applyId, node.routeParams.nodeId)
+        // The next visit asks the server, and lays no entries over its answer when the form was through.
+        if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.applyId, node.nodeId)
+        if (isConfirmed && !options.isFromSave) void forgetEntries(node)
         return isConfirmed
       },
       error => reportRefusal(error, fields),
     )
   }
 
-  return {
-    mode: 'routeNode',
-    isSubmitting: node.isSubmitting,
-    cacheState: { isLoading: initial || query || save || validation || cache },
-    loadCache: async () => true,
-    saveCache: () => node.saveToCache('unified').then(() => true),
-    async updatePageData(data, options) {
-      const flags = { validateAfterUpdate: !!options?.validateAfterUpdate, saveToCache: !!options?.saveToCache }
-      await node.updatePageData(data, { source: 'user_edit', ...flags })
-      if (flags.saveToCache) await node.saveToCache('user_edit').catch(ignore)
-    },
-    async save(data, options) {
-      await preflush(data, 'preflush_save')
-      return confirm(data ?? node.getSubmitPayload(), options ?? {}, false)
-    },
-    async confirmAndNext(data, isSkip) {
-      await preflush(data, 'preflush_confirm')
-      await confirm(data ?? {}, { isFinalSubmit: true, skipPhotoOcr: true }, !!isSkip)
-    },
-    emitEvent: node.emitEvent,
-  }
+  return { mode: 'routeNode', isSubmitting, save }
 }
 
 const askHostForPosition: Locate = async () => (await withTimeout(readPosition(), LOCATION_TIMEOUT, 'timeout'))?.place
@@ -148,8 +114,8 @@ export function useLegacyBusinessInfoAdapter({ navigation, route }: Screen): Bus
     onBusinessValidationError,
   })
 
-  async function save(data?: BusinessInfo, options: SaveOptions = {}) {
-    const payload = await preparePayload({ ...data, source: sourceOf(params) }, options, askHostForPosition)
+  async function save(fields: BusinessInfo, options: SaveOptions = {}) {
+    const payload = await preparePayload({ ...fields, source: sourceOf(params) }, options, askHostForPosition)
     if (!payload || !isOpen.current) return false
     return saveBusinessInfo(payload, {
       forceNavigate: !!options.forceNavigate,
@@ -161,13 +127,5 @@ export function useLegacyBusinessInfoAdapter({ navigation, route }: Screen): Bus
     })
   }
 
-  return {
-    mode: 'legacy',
-    isSubmitting,
-    cacheState: { isLoading: false },
-    loadCache: async () => true,
-    saveCache: async () => true,
-    updatePageData: async () => {},
-    save,
-  }
+  return { mode: 'legacy', isSubmitting, save }
 }

@@ -6,6 +6,7 @@ import { listedNode, nodeOf } from '../../../../simulator/backend/businessLoan/n
 import { fail, post } from '../../../../simulator/backend/reply'
 import { photos, titleOf } from '../../../../simulator/host/ready'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { forgetBusinessInfoEntries } from '../route/data/firstEntry'
 import { resetBusinessLoanRoute } from '../route/testing'
 
 const NODE = 'microMerchantInfo'
@@ -170,6 +171,15 @@ test.each([
   expect(isEnabled('Next')).toBe(false)
 })
 
+test("the reviewers' objections stand at their fields until these are edited", async () => {
+  await openPage('BusinessContactInfo', {}, { example: 'objections' })
+  for (const text of ['Your shop lies in another Local Government Area.', 'Add the number of the shop.'])
+    await screen.findByText(text)
+  type('e.g. 32, Kolawole Street', '32, Kolawole Street')
+  await waitFor(() => expect(screen.queryByText('Add the number of the shop.')).toBeNull())
+  screen.getByText('Your shop lies in another Local Government Area.')
+})
+
 test('a save that fails is told once on any step', async () => {
   await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
   nodeOf(NODE).refusal = fail('50100001', 'Not this name')
@@ -202,6 +212,29 @@ test('back from changing the mobile number, the new one shows and what was edite
   expect([shown('Local Government Area'), shown('Area')]).toEqual(['Surulere', 'Select the most appropriate option'])
   expect(requests(QUERY)).toEqual([{ source: 'PRE_VERIFY_FOR_INCREASE' }])
 })
+
+test.each([
+  ['the same run', () => {}],
+  ['a new run', forgetBusinessInfoEntries],
+])(
+  'what was entered is there on the next visit in %s, also after a change of the mobile number',
+  async (_run, start) => {
+    const revenue = 'Please enter your annual turnover.'
+    const open = () => openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+    await open()
+    await toLastStep()
+    type(revenue, '999,000')
+    await host.back()
+    start()
+    await open()
+    await toContactStep()
+    fireEvent.click(screen.getByText('Change ›'))
+    await host.answer('Change')
+    await waitFor(() => expect(field('Your mobile number').value).toMatch(/^090.5550.1234$/))
+    await press('Next')
+    expect(((await screen.findByPlaceholderText(revenue)) as HTMLInputElement).value).toBe('999,000')
+  },
+)
 
 test('a verdict on a name that has changed since is dropped', async () => {
   const verdict = later(fail('50100001', 'Refused'))

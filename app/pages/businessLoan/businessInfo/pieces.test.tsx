@@ -5,18 +5,9 @@ import { renderInKit } from '../../../../simulator/testing'
 import type { Category } from './category/model'
 import { useCategorySelection } from './category/useCategorySelection'
 import { useSearch } from './category/useSearch'
-import { useAddressValidation } from './contact/useAddressValidation'
-import { normalizeDescriptionFormData, validateDescriptionForm } from './description/rules'
-import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
 import { isWhatsappLocalLengthInvalid, normalizeWhatsappInPayload } from './phones'
 import { PickChainStore } from './pickers/descriptionPickers'
-import { useGenericFormDataPopulation } from './population'
-import {
-  convertToBusinessInformation,
-  filterFieldsByStep,
-  NO_TURNOVER_CATEGORY,
-  validateFieldMapping,
-} from './stepFields'
+import { filterFieldsByStep, NO_TURNOVER_CATEGORY } from './stepFields'
 
 test.each([
   ['08031647725', '023408031647725', false],
@@ -35,46 +26,6 @@ test('a step takes its own fields, and the revenue only when it is valid', () =>
   expect(filterFieldsByStep(record, 0)).toEqual({ businessName: 'Shop' })
   expect(filterFieldsByStep(record, 2)).toEqual({ ...NO_TURNOVER_CATEGORY, annualTurnover1: 25_000_000 })
   expect(filterFieldsByStep({ annualTurnover: '250,500' }, 2)).toEqual(NO_TURNOVER_CATEGORY)
-  expect(convertToBusinessInformation({ stateName: 'Oyo' }, record)).toEqual({ stateName: 'Oyo', stateCode: 'NG05' })
-  expect(validateFieldMapping().isValid).toBe(true)
-})
-
-const option = (value: string) => ({ code: 0, value })
-const complete = {
-  ...{ businessPremiseCode: '1', businessPremiseName: 'Shop', businessAddressPhoto: 'https://photo' },
-  ...{
-    yearOfBusinessStarted: '2019',
-    annualTurnover: '1,000',
-    employmentCategoryCode: '1',
-    employmentCategoryName: '2',
-  },
-  ...{ businessArea: option('Small'), businessOwnership: option('Owned') },
-  ...{ isChainStore: option('No'), isQbPos: option('No') },
-}
-
-test.each([
-  [{}, true],
-  [{ businessArea: null }, false],
-  [{ isChainStore: option('Yes') }, false],
-  [{ isQbPos: option('Yes'), posName: [option('others')] }, false],
-  [{ isQbPos: option('Yes'), posName: [option('Others')] }, true],
-])('a description with %j is complete: %s', (changes, isComplete) =>
-  expect(validateDescriptionForm(normalizeDescriptionFormData({ ...complete, ...changes }))).toBe(isComplete),
-)
-
-test('an address is judged without the blanks around its texts', () => {
-  const { result } = renderHook(() => useAddressValidation())
-  act(() => void result.current.validateAddress({ stateName: 'Oyo', areaName: 'Bwari', addressDetail: '  7a   ' }))
-  expect(result.current.errors).toEqual(['lgaName is required', 'addressDetail must be at least 5 characters'])
-})
-
-test('objections are counted by the kind of their field', () => {
-  const { result } = renderHook(useUnifiedBusinessInfoErrorHandler)
-  const source = { stateNameErrorMsg: 'Wrong', whatsappErrorMsg: ' Off ', mobileNumErrorMsg: ' ' }
-  expect(result.current.extractAllErrors(source)).toMatchObject({
-    errorsByGroup: { addressFields: 1, contactFields: 1, personalFields: 0 },
-    errorMessages: ['Wrong', 'Off'],
-  })
 })
 
 test('the category sheet opens on the stored choice, also after another one was abandoned', () => {
@@ -105,21 +56,6 @@ test('a search waits for its source, and drops the answer to an older text', asy
   await act(async () => waiting.get('shoe')?.([{ code: '1', name: 'Shoes' }]))
   await act(async () => waiting.get('sho')?.([{ code: '2', name: 'Shops' }]))
   expect(result.current.searchResults).toMatchObject([{ name: 'Shoes' }])
-})
-
-test("a form is filled from a node's data once, and its edits go back after a rest", () => {
-  vi.useFakeTimers()
-  onTestFinished(() => void vi.useRealTimers())
-  const [fill, push] = [vi.fn(), vi.fn()]
-  const { rerender } = renderHook(
-    ({ form, data }) => useGenericFormDataPopulation(form, fill, data, undefined, true, push),
-    { initialProps: { form: {}, data: { businessName: 'Saved' } } },
-  )
-  act(() => void vi.advanceTimersByTime(1000))
-  rerender({ form: { businessName: 'Typed' }, data: { businessName: 'Later' } })
-  act(() => void vi.advanceTimersByTime(300))
-  expect(fill.mock.calls).toEqual([[{ businessName: 'Saved' }]])
-  expect(push.mock.calls).toMatchObject([[{ businessName: 'Typed' }, { source: 'form', triggerSave: false }]])
 })
 
 test('answers that could not be loaded can be asked for again', async () => {

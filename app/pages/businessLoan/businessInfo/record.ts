@@ -24,14 +24,6 @@ export type Address = typeof INITIAL_ADDRESS_DATA
 
 export const ADDRESS_KEYS = Object.keys(INITIAL_ADDRESS_DATA) as (keyof Address)[]
 
-/** Each holds the address of an uploaded file. */
-export const FILE_KEYS = [
-  'businessAddressPhoto',
-  'cacCertificatePhoto',
-  'cacStatusReportPhoto',
-  'statementProof',
-] as const
-
 export const createBusinessInfo = () => ({
   businessName: '',
   businessTypeName: '',

@@ -1,67 +1,17 @@
 import { is_obj } from 'app/utils'
 import { nairaAmountToKobo } from '../form/nairaAmount'
-import { COMPONENT_NAME_MAP } from './constants'
-import { normalizeWhatsappInPayload } from './phones'
-import { type BusinessInfo, pick } from './record'
+import { STEP_CONFIG } from './constants'
+import { ADDRESS_KEYS, type BusinessInfo, pick } from './record'
 
 /** Which fields each step saves, and in which form they travel. */
 
-export enum BusinessInfoStep {
-  BASIC = 0,
-  CONTACT = 1,
-  DESCRIPTION = 2,
-}
+export const BASIC_INFORMATION_FIELDS = [
+  'businessName',
+  ...['businessTypeName', 'businessTypeCode'],
+  ...['businessCategoryName', 'businessCategoryCode', 'businessSubCategoryName', 'businessSubCategoryCode'],
+]
 
-// Each field with its name for people.
-const BASIC = {
-  businessName: 'Business Name',
-  businessTypeName: 'Business Type',
-  businessTypeCode: 'Business Type Code',
-  businessCategoryName: 'Business Category',
-  businessCategoryCode: 'Business Category Code',
-  businessSubCategoryName: 'Business Sub-Category',
-  businessSubCategoryCode: 'Business Sub-Category Code',
-}
-
-const CONTACT = {
-  stateName: 'State',
-  stateCode: 'State Code',
-  lgaName: 'Area',
-  lgaCode: 'Area Code',
-  areaName: 'Local Government Area',
-  areaCode: 'Local Government Area Code',
-  addressDetail: 'Address Details',
-  whatsapp: 'WhatsApp Number',
-}
-
-const DESCRIPTION = {
-  businessPremiseCode: 'Business Premise Code',
-  businessPremiseName: 'Business Premise',
-  businessOwnership: 'Ownership of Business Premises',
-  businessAddressPhoto: 'Photo of the Business Premise',
-  yearOfBusinessStarted: 'Year Business Started',
-  businessArea: 'Store Size',
-  categoryOfBusinessByAnnualTurnoverCode: 'Turnover Category Code',
-  categoryOfBusinessByAnnualTurnoverName: 'Turnover Category',
-  annualTurnover: 'Yearly Revenue',
-  employmentCategoryCode: 'Number of Staff Code',
-  employmentCategoryName: 'Number of Staff',
-  isChainStore: 'Chain Store',
-  chainStoreNumber: 'Chain Store Number',
-  isQbPos: 'Non-Kovalo POS System',
-  posName: 'POS Brands',
-  otherPosName: 'Other POS Brand',
-}
-
-const FIELD_DISPLAY_NAMES: Record<string, string | undefined> = { ...BASIC, ...CONTACT, ...DESCRIPTION }
-
-export const BASIC_INFORMATION_FIELDS = Object.keys(BASIC)
-export const CONTACT_INFORMATION_FIELDS = Object.keys(CONTACT)
-export const DESCRIPTION_INFORMATION_FIELDS = Object.keys(DESCRIPTION)
-
-export const STEP_FIELD_MAPPING = [BASIC_INFORMATION_FIELDS, CONTACT_INFORMATION_FIELDS, DESCRIPTION_INFORMATION_FIELDS]
-
-export const STEP_NAME_MAPPING = Object.values(COMPONENT_NAME_MAP)
+export const CONTACT_INFORMATION_FIELDS = [...ADDRESS_KEYS, 'whatsapp']
 
 /** The short form has no description step, and asks these on the first. */
 export const SIMPLIFIED_MERGED_DESCRIPTION_FIELDS = [
@@ -69,7 +19,14 @@ export const SIMPLIFIED_MERGED_DESCRIPTION_FIELDS = [
   ...['categoryOfBusinessByAnnualTurnoverCode', 'categoryOfBusinessByAnnualTurnoverName'],
 ]
 
-export const REQUIRED_SYSTEM_FIELDS = ['applyId', 'nodeId']
+export const DESCRIPTION_INFORMATION_FIELDS = [
+  ...SIMPLIFIED_MERGED_DESCRIPTION_FIELDS,
+  ...['businessOwnership', 'yearOfBusinessStarted', 'businessArea', 'employmentCategoryCode', 'employmentCategoryName'],
+  ...['isChainStore', 'chainStoreNumber', 'isQbPos', 'posName', 'otherPosName'],
+]
+
+/** By step. */
+export const STEP_FIELD_MAPPING = [BASIC_INFORMATION_FIELDS, CONTACT_INFORMATION_FIELDS, DESCRIPTION_INFORMATION_FIELDS]
 
 export const NO_TURNOVER_CATEGORY = {
   categoryOfBusinessByAnnualTurnoverCode: '',
@@ -93,38 +50,6 @@ export function filterFieldsByStep(
   const keys = STEP_FIELD_MAPPING[step]
   if (!is_obj(record) || !keys) return {}
   const more =
-    includeSimplifiedMergedFields && step === BusinessInfoStep.BASIC ? SIMPLIFIED_MERGED_DESCRIPTION_FIELDS : []
+    includeSimplifiedMergedFields && step === STEP_CONFIG.BASIC_INFO ? SIMPLIFIED_MERGED_DESCRIPTION_FIELDS : []
   return mapAnnualTurnoverForSubmit(pick(record, [...keys, ...more]))
 }
-
-const CODED_NAMES = ['businessType', 'businessCategory', 'businessSubCategory', 'state', 'lga', 'area']
-
-/** Each name gets its code from the record, and the WhatsApp number its prefix. */
-export function convertToBusinessInformation(fields: BusinessInfo, record: BusinessInfo) {
-  const codes = CODED_NAMES.filter(name => fields[`${name}Name`] && record[`${name}Code`]).map(name => `${name}Code`)
-  return normalizeWhatsappInPayload({ ...pick(fields, Object.keys(fields)), ...pick(record, codes) })
-}
-
-export const getStepName = (step: number) => STEP_NAME_MAPPING[step] ?? `Unknown(${step})`
-
-export const isFieldBelongsToStep = (field: string, step: number) => !!STEP_FIELD_MAPPING[step]?.includes(field)
-
-export const getAllFieldsByStep = () =>
-  Object.fromEntries(STEP_FIELD_MAPPING.map((fields, step) => [step, { name: getStepName(step), fields: [...fields] }]))
-
-export function validateFieldMappingConfig() {
-  const all = STEP_FIELD_MAPPING.flat()
-  const counts = [...new Set(all)].map(field => ({ field, count: all.filter(other => other === field).length }))
-  const duplicates = counts.filter(({ count }) => count > 1)
-  const missingDisplayNames = all.filter(field => !FIELD_DISPLAY_NAMES[field])
-  return {
-    totalFields: all.length,
-    uniqueFields: counts.length,
-    duplicates,
-    missingDisplayNames,
-    systemFields: REQUIRED_SYSTEM_FIELDS.length,
-    isValid: duplicates.length === 0 && missingDisplayNames.length === 0,
-  }
-}
-
-export { validateFieldMappingConfig as validateFieldMapping }

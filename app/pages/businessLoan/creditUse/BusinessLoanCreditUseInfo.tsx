@@ -5,7 +5,7 @@ import { Box } from 'design-kit'
 import { ProvideBy } from '../../loan/components/ProvideBy'
 import { queryBorrowerGuaranteeRecords } from '../api'
 import { BusinessInfoProvider } from '../businessInfo/store'
-import { DesignToastHost } from '../landing/start'
+import { DesignToastHost } from '../landing/start/pageToast'
 import { useFreshMarqueeMessages } from '../shared/announcements'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { AntiFraudFloatingEntry, shouldShowAntiFraudFloatingEntry, VersionDisplay } from '../shared/components'
@@ -67,7 +67,7 @@ export default function BusinessLoanCreditUseInfo(props: CreditScreenProps) {
   return (
     <GlobalModalContainer>
       <CommonConfigProvider>
-        <BusinessInfoProvider variant="creditUse">
+        <BusinessInfoProvider>
           <BusinessLoanCreditUseInfoInner {...props} />
         </BusinessInfoProvider>
       </CommonConfigProvider>

@@ -5,7 +5,6 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../../../../simulator/testing'
 import { TextInput } from '.'
-import { UniversalErrorDisplay } from './errors'
 import { MultiSelectPicker } from './pickers'
 
 const press = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, { name }))
@@ -28,30 +27,6 @@ test('an error about a filled field shows until it is edited, and so does the ne
   expect(screen.queryByText('Wrong number')).toBeNull()
   await press('Send')
   screen.getByText('Still wrong')
-})
-
-test('a display reports each message once, and then that input has hidden them', async () => {
-  const told: string[] = []
-  function Field() {
-    const [value, setValue] = useState('')
-    return (
-      <>
-        <UniversalErrorDisplay
-          fieldName="bvn"
-          errors={['A', 'B']}
-          currentValue={value}
-          onErrorShow={({ message }) => told.push(message)}
-          onErrorHide={({ id }) => told.push(id)}
-          onErrorClear={name => told.push(name)}
-        />
-        <Button title="Type" onPress={() => setValue(value ? ' 1' : ' ')} />
-      </>
-    )
-  }
-  renderInKit(<Field />)
-  await press('Type')
-  await press('Type')
-  expect(told).toEqual(['A', 'B', 'bvn-hidden', 'bvn'])
 })
 
 const BRANDS = [

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { getAllErrors, getFirstError, processErrorMessages } from './errors/model'
 import {
   applyAnnualTurnoverFillback,
   formatKoboToNairaDisplay,
@@ -42,9 +41,4 @@ test.each([
   [{ fieldErrorTextInfos: [{ fieldName: 'lgaName' }, { fieldName: 'lgaName', errorText: 'later' }] }, null],
 ])('the server error in %j', (reply, text) => {
   expect(extractFieldError(reply, 'lgaName', { lgaName: 'areaName' })).toBe(text)
-})
-
-test('a source that yields nothing ends the search of a display, and of nothing else', () => {
-  const sources = { apiErrorTextInfos: [{ hasError: false, message: 'old' }], errors: ['A', 'B'], error: 'A' }
-  expect([getFirstError(sources), getAllErrors(sources), processErrorMessages(sources)]).toEqual(['A', ['A', 'B'], []])
 })

@@ -1,17 +1,6 @@
 /** What the business loan offers and no screen uses. By name: who takes one part runs no other. */
 
-export {
-  BannerErrorDisplay as OriginalBannerErrorDisplay,
-  FieldErrorDisplay as OriginalFieldErrorDisplay,
-  FormErrorDisplay,
-  InlineErrorDisplay as OriginalInlineErrorDisplay,
-} from './form/errors/FormErrorDisplay'
-export {
-  createErrorHandlerConfig,
-  DEFAULT_ERROR_CONFIG,
-  type ErrorHandlerConfig,
-  useUniversalErrorHandler,
-} from './form/errors/handler'
+export * from './form/errors'
 export { CheckboxItem } from './form/fields/CheckboxItem'
 export { BusinessLoanCascadePicker as CascadePicker } from './form/pickers/CascadePicker'
 export {

@@ -1,4 +1,3 @@
-import { px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { SelectInput } from '../../form/pickers'
 import { CategorySearchPicker } from '../category/CategorySearchPicker'
@@ -14,18 +13,7 @@ function CategoryField({ error, testID, ...stored }: StoredCategory & { error?: 
   const picker = useCategoryPicker(stored)
   return (
     <>
-      <SelectInput
-        label={LABEL}
-        value={picker.displayValue}
-        hasError={!!error}
-        marginBottom={error ? 'spacingX2' : 'spacingX6'}
-        onPress={picker.openPicker}
-      />
-      {!!error && (
-        <Text color="colorFigmaError" fontSize={px(12)} marginHorizontal="spacingX8" marginBottom="spacingX6">
-          {error}
-        </Text>
-      )}
+      <SelectInput label={LABEL} value={picker.displayValue} error={error} onPress={picker.openPicker} />
       <CategorySearchPicker
         title={LABEL}
         visible={picker.pickerVisible}

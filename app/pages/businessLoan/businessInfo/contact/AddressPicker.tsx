@@ -1,9 +1,8 @@
 import { OptionSheet } from 'app/components'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { useOneAtATime } from 'app/utils'
-import { Box } from 'design-kit'
-import { type Ref, useImperativeHandle, useState } from 'react'
-import { InlineErrorDisplay } from '../../form/errors'
+import { useState } from 'react'
+import { useFieldError } from '../../form/fields/useFieldError'
 import { SelectInput } from '../../form/pickers'
 import { LegacySingleSelectOptionRow } from '../pickers/LegacySingleSelectOptionRow'
 import { DEFAULT_PLACEHOLDERS, LEVELS, type Level } from './constants'
@@ -18,49 +17,25 @@ export interface AreaOption {
   areaCode: string
 }
 
-export interface AddressPickerHandle {
-  /** These two change what shows, until the picker is given another value. */
-  clearSelection(): void
-  setCurrentValue(name: string, code: string): void
-  /** The first text stands under the field until the next choice. */
-  setErrors(errors?: string[]): void
-}
-
 interface AddressPickerProps {
-  ref?: Ref<AddressPickerHandle>
   level: Level
   name?: string
   code?: string
   /** Of the level above, and of the state: parents are found by name. */
   parentName?: string
   stateName?: string
+  /** Shows until the next choice. */
+  error?: string
   onSelect: (level: Level, option: AreaOption) => void
 }
 
 /** The choice on one level of the area tree. */
-export function AddressPicker({
-  ref,
-  level,
-  name = '',
-  code = '',
-  parentName,
-  stateName,
-  onSelect,
-}: AddressPickerProps) {
+export function AddressPicker({ level, name, code, parentName, stateName, onSelect, ...given }: AddressPickerProps) {
   const { label } = LEVELS[level]
   const { run } = useOneAtATime()
   const [options, setOptions] = useState<AreaOption[]>([])
   const [isOpen, setIsOpen] = useState(false)
-  const [error, setError] = useState<string>()
-  const given = `${code} ${name}`
-  const [own, setOwn] = useState({ given, name, code })
-  if (own.given !== given) setOwn({ given, name, code })
-
-  useImperativeHandle(ref, () => ({
-    clearSelection: () => setOwn({ given, name: '', code: '' }),
-    setCurrentValue: (name, code) => setOwn({ given, name, code }),
-    setErrors: errors => setError(errors?.[0]),
-  }))
+  const { error, noteEdit } = useFieldError(given)
 
   const load = () => AddressDataService.getFilteredAddressOptions(level, { name: parentName }, { name: stateName })
 
@@ -73,24 +48,21 @@ export function AddressPicker({
   }
 
   function select(option: AreaOption) {
-    setOwn({ given, name: option.areaName, code: option.areaCode })
-    setError(undefined)
+    noteEdit()
     setIsOpen(false)
     onSelect(level, option)
   }
 
   const above = level === 'lga' ? LEVELS.state : LEVELS.lga
   return (
-    <Box marginBottom="spacingX6">
+    <>
       <SelectInput
         label={label}
         placeholder={DEFAULT_PLACEHOLDERS.SELECT}
-        value={own.name}
-        hasError={!!error}
-        marginBottom="spacingNull"
+        value={name}
+        error={error}
         onPress={() => void open()}
       />
-      <InlineErrorDisplay errors={error ? [error] : []} />
       <OptionSheet
         title={`Select ${label}`}
         visible={isOpen}
@@ -102,11 +74,11 @@ export function AddressPicker({
           <LegacySingleSelectOptionRow
             key={`${option.areaCode}-${index}`}
             label={option.areaName}
-            selected={compareAreaCode(own.code, option.areaCode) && own.name === option.areaName}
+            selected={compareAreaCode(code, option.areaCode) && name === option.areaName}
             onPress={() => select(option)}
           />
         ))}
       </OptionSheet>
-    </Box>
+    </>
   )
 }

@@ -1,19 +1,15 @@
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
-import { useLatest } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { ValidationErrorDialog } from '../../form/uploads'
 import { BusinessLoanFormPageContainer, type StepInfo, useOptimizedRouteNodeSafe } from '../../route'
 import type { BusinessInfoAdapter } from '../adapters'
-import { DEFAULT_COMPONENT_SAVE_CONFIG, STEP_CONFIG } from '../constants'
-import { useUnifiedBusinessInfoErrorHandler } from '../fieldErrors'
+import { STEP_CONFIG } from '../constants'
 import { type BusinessInfoScreenProps, isAddCreditOf } from '../params'
-import { type BusinessInfo, isContactOnly } from '../record'
-import { mapAnnualTurnoverForSubmit } from '../stepFields'
-import type { SaveBusinessInfo } from '../stepSaving'
-import { useBusinessInfoField, useBusinessInfoStatus, useIsUploading } from '../store'
+import { isContactOnly } from '../record'
+import { useBusinessInfoStore } from '../store'
 import { BusinessInfoContent, NavigatorBottomButton } from './content'
 import { useBusinessInfoNavigation, useBusinessInfoPageState } from './hooks'
 import { useKeyboardHandler } from './keyboard'
@@ -32,9 +28,8 @@ interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
 /** Whether there is a form to show. The store loads behind the host's loader; a node's load needs the page's. */
 function useFirstLoad() {
   const node = useOptimizedRouteNodeSafe()
-  const status = useBusinessInfoStatus()
-  const getBusinessInfo = useBusinessInfoField('getBusinessInfo')
-  if (!node) return { isReady: status === 'loaded', hasFailed: status === 'failed', retry: getBusinessInfo }
+  const { load } = useBusinessInfoStore()
+  if (!node) return { isReady: !!load.data, hasFailed: load.hasFailed, retry: load.refresh }
   // Node data has a place on the route once it, or the draft of it, has seen the server.
   const isReady = !!node.stepInfo
   const isLoading = !isReady && (node.loading.initial || node.loading.query)
@@ -50,22 +45,17 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
   const isSimplified = !!node?.pageData.hideSimplifiedFields
   const { pageTitle } = useBusinessInfoPageState({ isAddCredit })
   const { handleBack } = useBusinessInfoNavigation({ ...params, navigation, isAddCredit })
-  const errorHandler = useUnifiedBusinessInfoErrorHandler()
   const load = useFirstLoad()
-  const isUploading = useIsUploading()
+  const { isUploading } = useBusinessInfoStore()
   const dialog = useValidationDialog()
   const isFocusBusinessName = useRef(false)
   const [keyboardOffset] = useState(() => new Animated.Value(0))
   const form = useFormActions({ navigation, params, adapter, isSimplified, dialog })
-  const newest = useLatest(adapter)
   const onBack = onClosePage ?? handleBack
 
   useKeyboardHandler({ keyboardOffset, isFocusBusinessName })
   useBackHandler(navigation, onBack)
 
-  const saveStep: SaveBusinessInfo = (fields, flags) => newest.current.save(fields, { ...flags, isFinalSubmit: false })
-  // A draft is read like a reply, so the revenue goes into it as it would to the back-end.
-  const keepInDraft = (changes: BusinessInfo) => void newest.current.updatePageData(mapAnnualTurnoverForSubmit(changes))
   const noteNameFocus = () => {
     isFocusBusinessName.current = true
   }
@@ -112,10 +102,6 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
           useContactAddressCopy={isStep2Only}
           keyboardOffset={keyboardOffset}
           onFocusBusinessName={noteNameFocus}
-          saveBusinessInfo={saveStep}
-          componentSaveConfig={DEFAULT_COMPONENT_SAVE_CONFIG}
-          onDataChange={keepInDraft}
-          errorHandler={errorHandler}
           apiResponseData={node?.apiResponseData}
           backgroundGradient={<InfoGradientBanner withHorizontalMargin={false} />}
         />

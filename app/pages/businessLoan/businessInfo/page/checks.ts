@@ -4,7 +4,6 @@ import { isValidNairaAmount } from '../../form/nairaAmount'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../../form/uploads'
 import { isNonBlank } from '../../shared/texts'
 import { FORM_FIELD_GROUPS, STEP_CONFIG } from '../constants'
-import { CASCADE_VALIDATION_RULES, normalizeDescriptionFormData, passesRule } from '../description/rules'
 import { isWhatsappLocalLengthInvalid } from '../phones'
 import { type BusinessInfo, isAddressComplete, isFilledOption } from '../record'
 import type { BusinessInfoValue } from '../store'
@@ -39,12 +38,11 @@ export const PHOTO_CHECK = text(
   'Please upload your business premise photo.',
 )
 
-const posBrands = CASCADE_VALIDATION_RULES.slice(1).map<Check>(rule => ({
-  field: 'posName',
-  passes: info => passesRule(normalizeDescriptionFormData(info), rule),
-  title: 'POS Brand',
-  message: rule.errorMessage,
-}))
+const posBrand = { field: 'posName', title: 'POS Brand' }
+
+/** Only these two spellings demand a typed brand. */
+const hasOtherPos = ({ posName = [] }: BusinessInfo) =>
+  posName.some(({ value }) => value === 'OTHER' || value === 'others')
 
 /** Of the first step of the short form. */
 export const SIMPLIFIED_CHECKS = [premise, revenue, PHOTO_CHECK]
@@ -67,7 +65,16 @@ export const DESCRIPTION_CHECKS = {
       message: 'Please select how many chain stores you have.',
     },
     option('isQbPos', 'Non-Kovalo POS System', 'Please select whether you have any non-Kovalo POS systems.'),
-    ...posBrands,
+    {
+      ...posBrand,
+      passes: info => info.isQbPos?.value !== 'Yes' || !!info.posName?.length,
+      message: 'POS brand selection is required when non-Kovalo POS is selected',
+    },
+    {
+      ...posBrand,
+      passes: info => info.isQbPos?.value !== 'Yes' || !hasOtherPos(info) || isNonBlank(info.otherPosName),
+      message: 'Other POS name is required when "Others" is selected',
+    },
   ],
 } satisfies Record<string, Check[]>
 

@@ -1,26 +1,22 @@
-import { getScrollViewProps } from 'app/utils'
+import { getScrollViewProps, ok_str } from 'app/utils'
 import { Box, Button, px, useTheme } from 'design-kit'
 import type { ContextType, ReactNode, Ref } from 'react'
 import { type Animated, ScrollView, type ScrollViewInstance } from 'react-native'
 import { BusinessInformationErrorCard as ErrorCard, SvgIcon } from '../../shared/components'
 import type { ErrorCardProps } from '../../shared/components/Banner'
 import { BasicInformationEnhanced } from '../basic/BasicInformationEnhanced'
-import { COMPONENT_NAME_MAP, PAGE_CONFIG, STEP_CONFIG } from '../constants'
+import { PAGE_CONFIG, STEP_CONFIG } from '../constants'
 import { ContactInformationEnhanced, type ContactStepProps } from '../contact/ContactInformationEnhanced'
 import { DescriptionInformationEnhanced } from '../description/DescriptionInformationEnhanced'
 import { FieldSpots } from './FieldSpot'
 import { AnimatedFormContainer } from './keyboard'
 
-type StepKey = keyof typeof COMPONENT_NAME_MAP
-
-interface StepContentProps
-  extends Omit<ContactStepProps, 'showSaveButton' | 'saveButtonText' | 'onSaveSuccess' | 'onSaveError'> {
+export interface StepContentProps extends ContactStepProps {
   currentStep: number
   keyboardOffset: Animated.Value
   onFocusBusinessName?: () => void
-  onComponentSaveSuccess?: (componentName: string) => void
-  onComponentSaveError?: (componentName: string, error: unknown) => void
-  componentSaveConfig?: { buttonTexts?: Partial<Record<StepKey, string>> }
+  /** Stands above the step. */
+  backgroundGradient?: ReactNode
   /** Any other than "routeNode" shows the older description step. */
   adapterMode?: string
   /** The short form: premise, photo and revenue stand on the first step. */
@@ -31,40 +27,40 @@ export function StepContentRenderer({
   currentStep,
   keyboardOffset,
   onFocusBusinessName,
-  onComponentSaveSuccess,
-  onComponentSaveError,
-  componentSaveConfig,
+  backgroundGradient,
   adapterMode = 'routeNode',
   hideSimplifiedFields,
   ...contact
 }: StepContentProps) {
-  const { saveBusinessInfo, onDataChange, backgroundGradient } = contact
-  const propsOf = (step: StepKey) => ({
-    saveBusinessInfo,
-    onDataChange,
-    backgroundGradient,
-    saveButtonText: componentSaveConfig?.buttonTexts?.[step] || 'Save & Continue',
-    onSaveSuccess: () => onComponentSaveSuccess?.(COMPONENT_NAME_MAP[step]),
-    onSaveError: (error: unknown) => onComponentSaveError?.(COMPONENT_NAME_MAP[step], error),
-  })
-
+  const { colors } = useTheme()
   switch (currentStep) {
     case STEP_CONFIG.BASIC_INFO:
       return (
-        <BasicInformationEnhanced
-          {...propsOf('basic')}
-          onFocusName={onFocusBusinessName}
-          hideSimplifiedFields={hideSimplifiedFields}
-        />
+        <>
+          <ErrorCard
+            businessInformationErrors={ok_str(contact.apiResponseData, 'topStep1')}
+            backgroundColor={colors.colorFigmaErrorBackground}
+            textColor={colors.colorFigmaError}
+            testID="basic-information-error-card"
+          />
+          {backgroundGradient}
+          <BasicInformationEnhanced onFocusName={onFocusBusinessName} hideSimplifiedFields={hideSimplifiedFields} />
+        </>
       )
     case STEP_CONFIG.CONTACT_DETAIL:
       return (
         <AnimatedFormContainer keyboardOffset={keyboardOffset}>
-          <ContactInformationEnhanced {...contact} {...propsOf('contact')} />
+          {backgroundGradient}
+          <ContactInformationEnhanced {...contact} />
         </AnimatedFormContainer>
       )
     case STEP_CONFIG.DESCRIPTION_INFO:
-      return <DescriptionInformationEnhanced {...propsOf('description')} isLegacy={adapterMode !== 'routeNode'} />
+      return (
+        <>
+          {backgroundGradient}
+          <DescriptionInformationEnhanced isLegacy={adapterMode !== 'routeNode'} />
+        </>
+      )
     default:
       return null
   }

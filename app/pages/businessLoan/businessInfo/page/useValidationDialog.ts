@@ -4,7 +4,7 @@ import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, type ValidationEr
 import { getAddressBusinessDefaultMessage, getAddressBusinessErrorTitle } from '../../shared/businessInfo/addressErrors'
 import { quietly } from '../../shared/quietly'
 import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
-import { useBusinessInfoField } from '../store'
+import { useBusinessInfo } from '../store'
 
 interface ValidationErrorEvent {
   code?: string
@@ -27,7 +27,7 @@ function show(dialog: ValidationErrorHandle | null, event: ValidationErrorEvent)
 /** The reference for the page's dialog. While the page is in front, photo checks and error events speak through it. */
 export function useValidationDialog() {
   const dialog = useRef<ValidationErrorHandle>(null)
-  const updateInfo = useBusinessInfoField('updateInfo')
+  const { updateInfo } = useBusinessInfo()
   const isInFront = useIsScreenInFront()
 
   useEffect(() => {

@@ -3,7 +3,6 @@ import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { SamplePhotoTile } from '../../form/uploads'
 import { SvgIcon } from '../../shared/components'
-import { quietly } from '../../shared/quietly'
 import { UPLOAD_FILE_KEYS, type UploadKey } from '../constants'
 import { UploadFile } from './UploadFile'
 
@@ -26,13 +25,12 @@ export function HelpButton({ color, onPress }: { color: string; onPress?: () => 
   )
 }
 
-interface PhotoUploadSectionProps {
+export interface PhotoUploadSectionProps {
   keyName?: UploadKey
   title?: string
   helpText?: string
   onShowHelp?: () => void
   onShowSample?: () => void
-  onPhotoUpload?: (address: string) => void
 }
 
 /** The photo of the merchant at the shop. It shows what the store holds. */
@@ -42,7 +40,6 @@ export function PhotoUploadSection({
   helpText = 'Upload a clear photo of you near your shop entrance to speed up loan approval and increase your loan amount! ',
   onShowHelp,
   onShowSample,
-  onPhotoUpload,
 }: PhotoUploadSectionProps) {
   const { colors } = useTheme()
   return (
@@ -63,12 +60,7 @@ export function PhotoUploadSection({
           {'Follow this guide >'}
         </Text>
       </Pressable>
-      <UploadFile
-        keyName={keyName}
-        fileType="image"
-        size={SAMPLE_SIZE}
-        onUploaded={address => quietly(() => onPhotoUpload?.(address))}
-      >
+      <UploadFile keyName={keyName} fileType="image" size={SAMPLE_SIZE}>
         <Pressable role="button" onPress={onShowSample}>
           <SamplePhotoTile url={SAMPLE_URLS.BUSINESS_PREMISE_SMALL} size={SAMPLE_SIZE} />
         </Pressable>

@@ -7,7 +7,7 @@ import { CreditUseOverdueBody } from '../../creditUse/components/CreditUseOverdu
 import { LimitActions, LimitCard } from '../../creditUse/components/limit'
 import type { HealthyPage } from '../../creditUse/model'
 import { type CreditScreenProps, useCreditUsage } from '../../creditUse/useCreditUsage'
-import { DesignToastHost } from '../../landing/start'
+import { DesignToastHost } from '../../landing/start/pageToast'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
 import { buildCreditValidityDisplayModel, CreditValidityNoticeCard, CreditValidityUntilPill } from './validity'
@@ -60,7 +60,7 @@ function BusinessLoanGuaranteeCreditLimitDetailInner(props: CreditScreenProps) {
 export default function BusinessLoanGuaranteeCreditLimitDetail(props: CreditScreenProps) {
   return (
     <CommonConfigProvider>
-      <BusinessInfoProvider variant="creditUse">
+      <BusinessInfoProvider>
         <GlobalModalContainer>
           <BusinessLoanGuaranteeCreditLimitDetailInner {...props} />
           <DesignToastHost />

@@ -1,15 +1,14 @@
-import { type BaseInputHandle, Box, Input, useTheme } from 'design-kit'
+import { type BaseInputHandle, Box, Input, useDelayedErrorSetter } from 'design-kit'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native'
-import { UniversalErrorDisplay } from '../errors/UniversalErrorDisplay'
-import { type FieldErrorProps, useFieldError } from '../errors/useFieldError'
 import { FieldLabel } from './FieldLabel'
+import { type FieldErrorProps, useFieldError } from './useFieldError'
 
 export interface FormFieldHandle {
   focus: () => void
   blur: () => void
   clear: () => void
-  /** Shows these in place of the field's error, until another one is given. */
+  /** Shows the first of these in place of the field's error, until the next edit. */
   setErrors: (errors?: string[] | null) => void
   clearErrors: () => void
 }
@@ -29,7 +28,7 @@ type Typing =
   | 'onSubmitEditing'
   | 'testID'
 
-interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
+export interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
   ref?: Ref<FormFieldHandle>
   value?: string | null
   onValueChange?: (text: string) => void
@@ -44,15 +43,15 @@ interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, T
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** A form's text field with its error line. It keeps 16 off both sides. */
+/** A form's text field. It keeps 16 off both sides. */
 export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
-  const { value, onValueChange, onClear, label, disabled, testID } = props
-  const { colors } = useTheme()
+  const { value, onValueChange, onClear, label, disabled } = props
   const input = useRef<BaseInputHandle>(null)
-  const error = useFieldError(props, value ?? '')
+  const { error, noteEdit } = useFieldError(props)
+  useDelayedErrorSetter({ inputRef: input, errorText: error, value })
 
   function change(text: string) {
-    error.noteEdit()
+    noteEdit()
     onValueChange?.(text)
   }
 
@@ -63,8 +62,8 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
       change('')
       onClear?.()
     },
-    setErrors: error.setErrors,
-    clearErrors: error.clearErrors,
+    setErrors: errors => input.current?.setErrors(errors),
+    clearErrors: () => input.current?.setErrors([]),
   }))
 
   return (
@@ -85,15 +84,13 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}
         inputStyle={props.inputStyle}
-        inputWrapStyle={error.isShown && { borderBottomColor: colors.colorError }}
         onChangeText={change}
         onClear={onClear}
         onFocus={props.onFocus}
         onBlur={props.onBlur}
         onSubmitEditing={props.onSubmitEditing}
-        testID={testID}
+        testID={props.testID}
       />
-      <UniversalErrorDisplay {...error.display} testID={testID && `${testID}-error`} />
     </Box>
   )
 }

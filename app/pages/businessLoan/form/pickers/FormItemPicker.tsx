@@ -1,11 +1,10 @@
 import { PickerPopup } from 'app/components'
 import { useOneAtATime, usePause } from 'app/utils'
-import { Box } from 'design-kit'
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { type BaseInputHandle, Box } from 'design-kit'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
-import { UniversalErrorDisplay } from '../errors/UniversalErrorDisplay'
-import { type FieldErrorProps, useFieldError } from '../errors/useFieldError'
 import type { FormFieldHandle } from '../fields/FormItemTextInput'
+import { type FieldErrorProps, useFieldError } from '../fields/useFieldError'
 import { SelectInput, type SelectInputProps } from './SelectInput'
 
 export interface FormItemOption {
@@ -46,7 +45,7 @@ export interface FormItemPickerProps
 
 const KEYBOARD_LEAVES = 300
 
-/** A form's field with one choice, and its error line. */
+/** A form's field with one choice. */
 export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProps) {
   const { label, loading, onChange, onFocus, dismissKeyboardOnOpen, testID } = props
   const pause = usePause()
@@ -63,7 +62,8 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
     option,
   }))
   const text = props.displayValue ?? rows.find(({ value }) => value === key)?.label ?? ''
-  const error = useFieldError(props, text || key)
+  const field = useRef<BaseInputHandle>(null)
+  const { error, noteEdit } = useFieldError(props)
 
   /** A failed fetch is for the owner to tell: the sheet opens with what there is. */
   const prepare = () => Promise.resolve(onFocus?.()).catch(() => {})
@@ -77,7 +77,7 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
     })
 
   function choose(option: FormItemOption) {
-    error.noteEdit()
+    noteEdit()
     setPending(null)
     onChange?.(option)
   }
@@ -96,8 +96,8 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
     },
     blur: close,
     clear: () => choose({ code: '', name: '' }),
-    setErrors: error.setErrors,
-    clearErrors: error.clearErrors,
+    setErrors: errors => field.current?.setErrors(errors),
+    clearErrors: () => field.current?.setErrors([]),
     getSelectedOption: () => pending,
   }))
 
@@ -109,12 +109,12 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
         value={text}
         required={props.required}
         disabled={props.disabled}
-        hasError={error.isShown}
+        error={error}
+        inputRef={field}
         marginBottom="spacingNull"
         onPress={press}
         testID={testID}
       />
-      <UniversalErrorDisplay {...error.display} testID={testID && `${testID}-error`} />
       <PickerPopup
         title={props.title ?? label}
         visible={sheet === 'open'}

@@ -1,5 +1,5 @@
-import { IconFont, Input, px, type Theme, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { type BaseInputHandle, IconFont, Input, px, type Theme, useDelayedErrorSetter, useTheme } from 'design-kit'
+import { type ReactNode, type RefObject, useRef } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { FieldLabel } from '../fields/FieldLabel'
 
@@ -11,14 +11,14 @@ export interface SelectInputProps {
   onPress?: () => void
   required?: boolean
   disabled?: boolean
-  /** Colours the line. The message is the owner's. */
-  hasError?: boolean
+  error?: string
   marginBottom?: keyof Theme['spacing']
   /** Reaches across 8 of its parent's padding on both sides. */
   removeHorizontalPadding?: boolean
   labelTextStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   addonInputBefore?: ReactNode
+  inputRef?: RefObject<BaseInputHandle | null>
   testID?: string
 }
 
@@ -30,15 +30,19 @@ export function SelectInput({
   onPress,
   required,
   disabled = false,
-  hasError,
+  error,
   marginBottom = 'spacingX6',
   removeHorizontalPadding = false,
   labelTextStyle,
   containerStyle,
   addonInputBefore,
+  inputRef,
   testID,
 }: SelectInputProps) {
   const { colors, spacing } = useTheme()
+  const own = useRef<BaseInputHandle>(null)
+  const input = inputRef ?? own
+  useDelayedErrorSetter({ inputRef: input, errorText: error, value })
   return (
     <Pressable
       accessibilityRole="button"
@@ -54,6 +58,7 @@ export function SelectInput({
       ]}
     >
       <Input.Base
+        ref={input}
         editable={false}
         pointerEvents="none"
         label={label && <FieldLabel text={label} required={required} style={labelTextStyle} />}
@@ -61,7 +66,6 @@ export function SelectInput({
         placeholderStyle={{ fontSize: px(14), fontWeight: '400' }}
         value={value ?? ''}
         editableTextColor={colors.colorTextMain}
-        inputWrapStyle={hasError && { borderBottomColor: colors.colorError }}
         addonInputBefore={addonInputBefore}
         addonInputAfter={
           <IconFont name="down" size={px(18)} color={disabled ? colors.colorTextDisable : colors.colorTextNormal} />

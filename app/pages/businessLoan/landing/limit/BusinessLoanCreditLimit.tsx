@@ -81,7 +81,7 @@ export function BusinessLoanCreditLimitWrapper({ navigation, route }: Props) {
     <BusinessLoanCreditLimitErrorBoundary>
       <VersionCompatibilityProvider>
         <GlobalModalContainer>
-          <BusinessInfoProvider variant="creditUse">
+          <BusinessInfoProvider>
             <CommonConfigProvider>
               <BusinessLoanCreditLimitController navigation={navigation} route={route} />
               <DesignToastHost />

@@ -60,7 +60,6 @@ function BusinessLoanBVN() {
           keyboardType="number-pad"
           value={bvn}
           error={wasLeft && bvn && !isValid ? 'Please enter a valid BVN (11 digits)' : undefined}
-          enableErrorClear={false}
           onChangeText={text => edit({ bvn: cleanPhoneNumber(text).slice(0, 11) })}
           onFocus={() => setWasLeft(false)}
           onBlur={() => setWasLeft(true)}

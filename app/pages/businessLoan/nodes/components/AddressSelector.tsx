@@ -2,10 +2,9 @@ import RNBridge from 'app/bridge'
 import { openCascadePicker } from 'app/bridge/commands'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { ok_arr, useIsOpen, useOneAtATime } from 'app/utils'
-import { Box, useLatest } from 'design-kit'
+import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { ErrorLine } from '../../../loan/components/parts'
 import type { AreaNode } from '../../api'
 import { SelectInput } from '../../form/pickers/SelectInput'
 import { AddressLevel, type AddressSelection, matchInitialAddress, NO_ADDRESS } from './address'
@@ -104,15 +103,5 @@ interface AddressFieldRowProps {
 }
 
 export const AddressFieldRow = ({ name, defaultValue, value, errorMsg, onPress }: AddressFieldRowProps) => (
-  <Box marginBottom="spacingX6">
-    <SelectInput
-      label={name}
-      placeholder={defaultValue}
-      value={value}
-      hasError={!!errorMsg}
-      marginBottom="spacingNull"
-      onPress={onPress}
-    />
-    <ErrorLine text={errorMsg} marginHorizontal="spacingX8" />
-  </Box>
+  <SelectInput label={name} placeholder={defaultValue} value={value} error={errorMsg} onPress={onPress} />
 )

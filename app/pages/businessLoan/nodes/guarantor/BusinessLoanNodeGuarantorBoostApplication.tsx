@@ -2,6 +2,7 @@ import { failureOf, isUntold, markTold } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
+import { useEntries } from '../../form/useEntries'
 import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
 import { type DictByField, groupCommonDictByFieldName } from '../components/dictionaries'
 import {
@@ -13,7 +14,6 @@ import {
   type NodeScreenProps,
   useNodeClicks,
   useNodeData,
-  useNodeEntries,
   useNodeSubmit,
 } from '../frame'
 import { GuarantorBoostFormSections, GuarantorBoostPageInset } from './GuarantorBoostFormSections'
@@ -31,7 +31,7 @@ const DICTIONARIES = { fieldNames: GUARANTOR_COMMON_DICT_FIELD_NAMES }
 /** A stored guarantor fills only an untouched form: half of one person and half of another would be nobody. */
 function useGuarantorForm() {
   const stored = mapGuarantorQueryNodePageDataToFormState(useNodeData())
-  const [entries, edit] = useNodeEntries<GuarantorBoostFormState>('guarantor')
+  const [entries, edit] = useEntries<GuarantorBoostFormState>('guarantor')
   const formOf = (entered?: Partial<GuarantorBoostFormState>) => ({
     ...createEmptyGuarantorBoostFormState(),
     ...(entered ?? stored),

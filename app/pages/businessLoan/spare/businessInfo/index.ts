@@ -3,12 +3,10 @@
 export { BusinessFormSection } from '../../businessInfo/basic/BusinessFormSection'
 export { BusinessNameInput, useBusinessNameValidation } from '../../businessInfo/basic/BusinessNameInput'
 export * from '../../businessInfo/constants'
-export { BusinessDescriptionForm } from '../../businessInfo/description/forms'
 export {
   BusinessInfoContent,
   BusinessInformationErrorCard,
   NavigatorBottomButton,
-  StepContentRenderer,
 } from '../../businessInfo/page/content'
 export { useBusinessInfoNavigation, useBusinessInfoPageState } from '../../businessInfo/page/hooks'
 export { AnimatedFormContainer, useKeyboardHandler } from '../../businessInfo/page/keyboard'
@@ -21,10 +19,16 @@ export {
   useBusinessInfoTracking,
 } from '../../businessInfo/page/tracking'
 export { ModalManager, useModalManager } from '../../businessInfo/photo/ModalManager'
-export { PhotoUploadSection, SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSection'
-export { BusinessInfoProvider, useBusinessInfo } from '../../businessInfo/store'
+export { SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSection'
+export { BusinessInfoProvider } from '../../businessInfo/store'
 export { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 export { SectionHeader } from '../../form/fields/SectionHeader'
 export { useQueryRemainUserInfoForBusinessLoan } from '../../shared/remainInfoService'
+export { useLegacyBusinessInfoAdapter, useRouteNodeBusinessInfoAdapter } from './adapters'
+export { BusinessDescriptionForm } from './BusinessDescriptionForm'
+export * from './constants'
 export { CACCertificateUpload } from './proofs/CACCertificateUpload'
 export { PDFUpload } from './proofs/PDFUpload'
+export { StepContentRenderer } from './steps'
+export { useBusinessInfo } from './store'
+export { PhotoUploadSection } from './uploads'

@@ -1,12 +1,11 @@
 import { PickerPopup } from 'app/components'
 import { type AreaNode, queryAllByCountry } from 'app/pages/businessLoan/api'
-import { FormItemTextInput, TextInput } from 'app/pages/businessLoan/form'
-import { BannerErrorDisplay, UniversalErrorDisplay } from 'app/pages/businessLoan/form/errors'
 import { MultiSelectPicker, type PickerOption } from 'app/pages/businessLoan/form/pickers'
 import { LoanPurposeContent, type LoanPurposeState } from 'app/pages/businessLoan/form/purpose'
 import {
   AnnualTurnoverPicker,
   AreaPicker,
+  BannerErrorDisplay,
   BusinessCategoryPicker,
   BusinessPremisePicker,
   BusinessTypePicker,
@@ -16,9 +15,11 @@ import {
   EmploymentPicker,
   executeValidationRules,
   FormErrorDisplay,
+  FormItemTextInput,
   LGAPicker,
   Picker,
   StatePicker,
+  UniversalErrorDisplay,
   YearStartedPicker,
 } from 'app/pages/businessLoan/spare'
 import type { CascadeOption } from 'app/pages/businessLoan/spare/form/pickers/CascadePicker'
@@ -74,13 +75,13 @@ export function FormFields() {
           apiData={{ cacErrorText: 'We cannot find this number' }}
           onValueChange={cac => change({ cac })}
         />
-        <TextInput
+        <FormItemTextInput
           label="Email"
           placeholder="Enter your email address"
           value={form.email}
           error={executeValidationRules(form.email, [createValidationRules.email()])}
           enableErrorClear={false}
-          onChangeText={email => change({ email })}
+          onValueChange={email => change({ email })}
         />
       </Specimen>
       <Specimen title="Dictionaries" isWide>

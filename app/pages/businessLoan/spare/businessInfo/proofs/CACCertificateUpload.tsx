@@ -4,15 +4,16 @@ import { useRef, useState } from 'react'
 import { HelpButton, SAMPLE_SIZE } from '../../../businessInfo/photo/PhotoUploadSection'
 import { UploadFile } from '../../../businessInfo/photo/UploadFile'
 import type { BusinessInfo } from '../../../businessInfo/record'
-import { useBusinessInfoField, useIsUploading, WithBusinessInfo } from '../../../businessInfo/store'
+import { useBusinessInfoStore } from '../../../businessInfo/store'
 import { CAC_SAMPLES, CACCertificateHelpDialog } from '../../../form/uploads'
 import type { useBusinessInformationApi } from '../../../shared/businessInfo/useBusinessInformationApi'
+import { KeepsFresh, WithBusinessInfo } from '../store'
 import { Sample } from './Sample'
 
 function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown }) {
   const { colors } = useTheme()
-  const photo = useBusinessInfoField('cacCertificatePhoto')
-  const isUploading = useIsUploading()
+  const { info, isUploading } = useBusinessInfoStore()
+  const photo = info.cacCertificatePhoto
   const help = useRef<DialogHandle>(null)
   /** The photo that a failed upload was to replace. */
   const [outdated, setOutdated] = useState<string>()
@@ -28,7 +29,6 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
         Please upload a clear photo of the official CAC certificate or a screenshot of the CAC certificate.
       </Text>
       <UploadFile
-        variant="older"
         keyName="cacCertificatePhoto"
         fileType="image"
         size={SAMPLE_SIZE}
@@ -49,7 +49,8 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
 
 /** `onSubmitAction` gets the address of the photo that shows. */
 export const LoanBusinessStatementCAC = ({ onSubmitAction }: { onSubmitAction: (photo: string) => unknown }) => (
-  <WithBusinessInfo variant="older">
+  <WithBusinessInfo>
+    <KeepsFresh />
     <CertificateForm onSubmit={onSubmitAction} />
   </WithBusinessInfo>
 )

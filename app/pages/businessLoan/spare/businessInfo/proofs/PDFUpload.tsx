@@ -5,15 +5,16 @@ import { Box, Button, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { UploadFile } from '../../../businessInfo/photo/UploadFile'
 import type { BusinessInfo } from '../../../businessInfo/record'
-import { useBusinessInfoField, WithBusinessInfo } from '../../../businessInfo/store'
+import { useBusinessInfo } from '../../../businessInfo/store'
 import { SelectInput } from '../../../form/pickers'
 import { BankListDialog, type BankListHandle, loadStatementBanks, type StatementBank } from '../../../form/uploads'
 import type { useBusinessInformationApi } from '../../../shared/businessInfo/useBusinessInformationApi'
+import { KeepsFresh, WithBusinessInfo } from '../store'
 import { Sample } from './Sample'
 
-/** Stands in a store of the older variant. `onSubmitAction` also gets the address of the file that shows. */
+/** Stands in a store. `onSubmitAction` also gets the address of the file that shows. */
 export function LoanBusinessStatementPDF(props: { onSubmitAction: (bankCode: string, statement: string) => unknown }) {
-  const statement = useBusinessInfoField('statementProof')
+  const { statementProof: statement } = useBusinessInfo()
   const list = useLoad(loadStatementBanks)
   const banks = useRef<BankListHandle>(null)
   const [bank, setBank] = useState<StatementBank>({})
@@ -46,7 +47,7 @@ export function LoanBusinessStatementPDF(props: { onSubmitAction: (bankCode: str
           PDF format only (10 MB max)
         </Text>
       </Box>
-      <UploadFile variant="older" keyName="statementProof" fileType="pdf" callBack={setIsUploaded}>
+      <UploadFile keyName="statementProof" fileType="pdf" callBack={setIsUploaded}>
         {!!sample && <Sample url={sample} size={120} />}
       </UploadFile>
       <Button
@@ -74,7 +75,8 @@ export function PDFUpload({ applyId, isSubmitting, submitPDFProof, onValidationF
   const submit = (bankCode: string, statement: string) =>
     isSubmitting || run(() => submitPDFProof({ applyId, pdfUrlList: [statement], bankCode }, onValidationFailed))
   return (
-    <WithBusinessInfo variant="older">
+    <WithBusinessInfo>
+      <KeepsFresh />
       <LoanBusinessStatementPDF onSubmitAction={submit} />
     </WithBusinessInfo>
   )

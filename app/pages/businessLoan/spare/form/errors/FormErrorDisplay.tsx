@@ -1,10 +1,5 @@
-import { ErrorLines, type ErrorLook } from '../../../form/errors/ErrorLines'
-import {
-  type ClearRule,
-  type ErrorSourceFields,
-  processErrorMessages,
-  shouldHideError,
-} from '../../../form/errors/model'
+import { ErrorLines, type ErrorLook } from './ErrorLines'
+import { type ClearRule, type ErrorSourceFields, processErrorMessages, shouldHideError } from './model'
 
 export interface FieldErrorTextInfo {
   hasError?: boolean

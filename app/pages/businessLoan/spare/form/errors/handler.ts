@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type ErrorClearCondition, shouldHideError } from '../../../form/errors/model'
+import { type ErrorClearCondition, shouldHideError } from './model'
 
 export const DEFAULT_ERROR_CONFIG = {
   enableDebug: false,

@@ -1,9 +1,8 @@
 import { OptionSheet, PickerOptionItem } from 'app/components'
-import { Box, Button, IconFont, px, useTheme } from 'design-kit'
+import { Button, IconFont, px, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import type { FormFieldHandle } from '../../../form/fields/FormItemTextInput'
 import { SelectInput, type SelectInputProps } from '../../../form/pickers/SelectInput'
-import { FieldErrorDisplay } from '../errors/FormErrorDisplay'
 
 export interface CascadeOption {
   code: string
@@ -67,16 +66,14 @@ export function BusinessLoanCascadePicker({
   }))
 
   return (
-    <Box marginBottom="spacingX6">
+    <>
       <SelectInput
         {...field}
         placeholder={placeholder || `Select your ${levels[0]?.name?.toLowerCase() || 'option'}`}
         value={names?.join(' > ')}
-        hasError={!!error}
-        marginBottom="spacingNull"
+        error={error}
         onPress={() => setIsOpen(true)}
       />
-      <FieldErrorDisplay fieldName={field.testID ?? 'cascade'} error={error} />
       <OptionSheet
         title={`Select ${levels[level]?.name || 'Option'}`}
         visible={isOpen}
@@ -106,6 +103,6 @@ export function BusinessLoanCascadePicker({
           />
         ))}
       </OptionSheet>
-    </Box>
+    </>
   )
 }

@@ -1,13 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { DictType } from '../../../api/business'
-import type { FieldErrorProps } from '../../../form/errors/useFieldError'
-import {
-  BusinessLoanFormItemPicker,
-  type FormItemOption,
-  type FormItemPickerHandle,
-  type FormItemPickerProps,
-} from '../../../form/pickers/FormItemPicker'
+import type { FormItemOption, FormItemPickerHandle, FormItemPickerProps } from '../../../form/pickers/FormItemPicker'
 import { loadAreas, loadCategories, loadDictionary, startingYears, useLazyOptions } from '../../../form/pickers/options'
+import { type ErrorOptions, FormItemPicker } from '../errors/fields'
 
 interface ListPickerHandle extends FormItemPickerHandle {
   reloadData: () => Promise<FormItemOption[]>
@@ -16,9 +11,9 @@ interface ListPickerHandle extends FormItemPickerHandle {
   clearSelection: () => void
 }
 
-type Common = Pick<FieldErrorProps, 'error' | 'apiData'> & { ref?: Ref<ListPickerHandle> }
+type Common = Pick<ErrorOptions, 'error' | 'apiData'> & { ref?: Ref<ListPickerHandle> }
 
-interface ListPickerProps extends Common, Omit<FormItemPickerProps, 'ref' | 'options' | 'value'> {
+interface ListPickerProps extends Common, ErrorOptions, Omit<FormItemPickerProps, 'ref' | 'options' | 'value'> {
   value?: string
   load: () => Promise<FormItemOption[]>
   /** What the list depends on. */
@@ -46,7 +41,7 @@ function ListPicker({ ref, load, listKey, locksWhileLoading, title = 'Select', .
   }))
 
   return (
-    <BusinessLoanFormItemPicker
+    <FormItemPicker
       {...props}
       ref={picker}
       showConfirmButtons
@@ -201,7 +196,7 @@ type Category = Pair<'businessCategory' | 'businessSubCategory'>
 interface CategoryPickerProps
   extends Partial<Category>,
     Pick<
-      FieldErrorProps,
+      ErrorOptions,
       'apiData' | 'useUniversalErrorDisplay' | 'errorDisplayType' | 'errorSeverity' | 'clearCondition'
     > {
   categoryError?: string

@@ -1,16 +1,10 @@
 import { useOneAtATime } from 'app/utils'
 import { Box, Button, useLatest } from 'design-kit'
 import type { ReactNode } from 'react'
+import type { BusinessInfo, OnDataChange } from '../../businessInfo/record'
+import { filterFieldsByStep, STEP_FIELD_MAPPING } from '../../businessInfo/stepFields'
 import { COMPONENT_NAME_MAP } from './constants'
-import type { BusinessInfo, OnDataChange } from './record'
-import {
-  BusinessInfoStep,
-  convertToBusinessInformation,
-  filterFieldsByStep,
-  REQUIRED_SYSTEM_FIELDS,
-  STEP_FIELD_MAPPING,
-} from './stepFields'
-import { useBusinessInfoField } from './store'
+import { BusinessInfoStep, convertToBusinessInformation, REQUIRED_SYSTEM_FIELDS } from './stepFields'
 
 /** A step's own save. In the form's pages the bottom button saves instead. */
 
@@ -69,7 +63,7 @@ export const useContactInformationSaving = savingOf(BusinessInfoStep.CONTACT, CO
 export const useDescriptionInformationSaving = savingOf(BusinessInfoStep.DESCRIPTION, COMPONENT_NAME_MAP.description)
 
 /** Runs a step's save, one at a time, and tells the page how it ended. */
-export function useOwnSave(props: StepProps, failure: string, save: () => Promise<boolean>) {
+export function useOwnSave(props: StepProps, failure: string | undefined, save: () => Promise<boolean>) {
   const { run, isRunning } = useOneAtATime()
   const latest = useLatest({ props, save })
   async function saveAndTell() {
@@ -88,14 +82,4 @@ export function StepSaveButton(props: { title: string; loading: boolean; disable
       <Button block {...props} disabled={props.loading || props.disabled} />
     </Box>
   )
-}
-
-/** The one way of an edit: into the store, then to the page. The fields hold on to it, so it keeps its identity. */
-export function useWrite(onDataChange?: OnDataChange): OnDataChange {
-  const updateInfoByJson = useBusinessInfoField('updateInfoByJson')
-  const tell = useLatest(onDataChange)
-  return changes => {
-    updateInfoByJson(changes)
-    tell.current?.(changes)
-  }
 }

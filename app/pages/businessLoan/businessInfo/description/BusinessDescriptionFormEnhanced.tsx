@@ -1,6 +1,3 @@
-import { useLatest } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { quietly } from '../../shared/quietly'
 import { Card } from '../components/Card'
 import { FieldSpot } from '../page/FieldSpot'
 import { PhotoUploadSection } from '../photo/PhotoUploadSection'
@@ -13,11 +10,12 @@ import {
   PickNonKovaloPOS,
 } from '../pickers/descriptionPickers'
 import { PickPOSBrand } from '../pickers/PickPOSBrand'
-import { type BusinessInfo, emptyOption, type OnDataChange } from '../record'
+import { type BusinessInfo, type BusinessInfoFields, emptyOption, type OnDataChange } from '../record'
 import { CascadeFormItem } from './CascadeFormItem'
-import { type Description, initializeFormDataFromConfig } from './rules'
 
-interface DescriptionFormProps extends Partial<Description> {
+export interface DescriptionFormProps extends Partial<BusinessInfoFields> {
+  /** Leaves out ownership, store size, chain store and POS. */
+  isLegacy?: boolean
   onChange?: OnDataChange
   onShowHelp?: () => void
   onShowSample?: () => void
@@ -30,10 +28,10 @@ const withFollowUps = (changes: BusinessInfo): BusinessInfo => ({
   ...(changes.isQbPos?.value === 'No' && { posName: [], otherPosName: '' }),
 })
 
-/** The older form leaves out ownership, store size, chain store and POS. */
-function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
+/** Premises and trade. It keeps nothing: each edit goes to `onChange`. */
+export function BusinessDescriptionFormEnhanced(data: DescriptionFormProps) {
   // No rest pattern here: the compiler would make `change` anew with each key, and every picker would redraw.
-  const { isOlder, onChange, onShowHelp, onShowSample } = data
+  const { isLegacy, onChange, onShowHelp, onShowSample } = data
   const change: OnDataChange = changes => onChange?.(withFollowUps(changes))
   const count = (
     <FieldSpot field="chainStoreNumber">
@@ -55,17 +53,13 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
             onDataChange={change}
           />
         </FieldSpot>
-        {!isOlder && (
+        {!isLegacy && (
           <FieldSpot field="businessOwnership">
             <PickBusinessPremisesOwnership businessOwnership={data.businessOwnership} onDataChange={change} />
           </FieldSpot>
         )}
         <FieldSpot field="businessAddressPhoto">
-          <PhotoUploadSection
-            onShowHelp={onShowHelp}
-            onShowSample={onShowSample}
-            onPhotoUpload={businessAddressPhoto => change({ businessAddressPhoto })}
-          />
+          <PhotoUploadSection onShowHelp={onShowHelp} onShowSample={onShowSample} />
         </FieldSpot>
         <FieldSpot field="yearOfBusinessStarted">
           <PickYearStarted
@@ -80,7 +74,7 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
             onDataChange={change}
           />
         </FieldSpot>
-        {!isOlder && (
+        {!isLegacy && (
           <FieldSpot field="businessArea">
             <PickBusinessArea businessArea={data.businessArea} onDataChange={change} />
           </FieldSpot>
@@ -88,7 +82,7 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
         <FieldSpot field="annualTurnover">
           <PickAnnualTurnover annualTurnover={data.annualTurnover} onDataChange={change} />
         </FieldSpot>
-        {!isOlder && (
+        {!isLegacy && (
           <CascadeFormItem
             parentFormItem={
               <FieldSpot field="isChainStore">
@@ -100,7 +94,7 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
           />
         )}
       </Card>
-      {!isOlder && (
+      {!isLegacy && (
         <Card marginTop="spacingX6">
           <CascadeFormItem
             parentFormItem={
@@ -115,41 +109,4 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
       )}
     </>
   )
-}
-
-/** Premises and trade. It keeps nothing: each edit goes to `onChange`. */
-export const BusinessDescriptionFormEnhanced = (props: DescriptionFormProps) => <Questions {...props} />
-
-const OLDER_FIELDS = {
-  businessPremiseCode: '',
-  businessPremiseName: '',
-  businessAddressPhoto: '',
-  yearOfBusinessStarted: '',
-  annualTurnover: '',
-  employmentCategoryCode: '',
-  employmentCategoryName: '',
-}
-
-/** The older form. It keeps a copy that follows its inputs, and reports all of that with each edit. */
-export function BusinessDescriptionForm({ onChange, onShowHelp, onShowSample, ...inputs }: DescriptionFormProps) {
-  const fields = initializeFormDataFromConfig(OLDER_FIELDS, inputs)
-  const given = JSON.stringify(fields)
-  const [copy, setCopy] = useState({ given, fields })
-  if (copy.given !== given) setCopy({ given, fields })
-  const latest = useLatest({ copy, onChange })
-
-  const photo = fields.businessAddressPhoto.trim()
-  const echo = useEffectEvent(() => quietly(() => onChange?.({ businessAddressPhoto: photo })))
-  useEffect(() => {
-    if (photo) echo()
-  }, [photo])
-
-  function change(changes: BusinessInfo) {
-    const before = latest.current.copy
-    const merged = { ...before.fields, ...changes }
-    setCopy({ given: before.given, fields: merged })
-    latest.current.onChange?.(merged)
-  }
-
-  return <Questions isOlder {...copy.fields} onChange={change} onShowHelp={onShowHelp} onShowSample={onShowSample} />
 }

@@ -1,13 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import { ValidationErrorDialog, type ValidationErrorHandle } from '../../form/uploads'
-import {
-  getAddressBusinessDefaultMessage,
-  getAddressBusinessErrorTitle,
-  SAVE_ERRORS,
-} from '../../shared/businessInfo/addressErrors'
-import type { Address } from '../record'
+import { REFUSED_LEVELS, refusalText, refusalTitle } from '../../../businessInfo/contact/AddressInput'
+import { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES, emptyFrom, LEVELS } from '../../../businessInfo/contact/constants'
+import type { Address } from '../../../businessInfo/record'
+import { ValidationErrorDialog, type ValidationErrorHandle } from '../../../form/uploads'
 import { AddressForm, type AddressFormHandle, type AddressFormProps } from './AddressForm'
-import { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES, emptyFrom, LEVELS, type Level } from './constants'
 import { type AddressValidationOptions, useAddressValidation } from './useAddressValidation'
 
 export { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES }
@@ -26,12 +22,6 @@ interface AddressInputProps extends Omit<AddressFormProps, 'ref'> {
   /** The rules of `useAddressValidation` judge the details as they are typed, and count in `validateAddress`. */
   enableEnhancedValidation?: boolean
   validationConfig?: AddressValidationOptions
-}
-
-const REFUSED_LEVELS: Record<string, Level | undefined> = {
-  [ADDRESS_ERROR_CODES.STATE_VALIDATION_FAILED]: 'state',
-  [ADDRESS_ERROR_CODES.LGA_VALIDATION_FAILED]: 'lga',
-  [ADDRESS_ERROR_CODES.AREA_VALIDATION_FAILED]: 'area',
 }
 
 export function AddressInputWithErrorHandling({
@@ -62,10 +52,9 @@ export function AddressInputWithErrorHandling({
       validateAddress: () =>
         inner.validateAddress() && (!enableEnhancedValidation || rules.validateAddress(inner.getAddressData()).isValid),
       showBusinessValidationError(code, message) {
-        const text = message || DEFAULT_ERROR_MESSAGES[code] || getAddressBusinessDefaultMessage(code)
-        const title = SAVE_ERRORS[code]?.title ?? getAddressBusinessErrorTitle(code)
+        const text = refusalText(code, message)
         const level = REFUSED_LEVELS[code]
-        dialog.current?.show(title, text, { onOk: onValidationErrorConfirm })
+        dialog.current?.show(refusalTitle(code), text, { onOk: onValidationErrorConfirm })
         if (level) inner.setErrors({ [LEVELS[level].name]: text })
         if (autoHandleAddressClear && clearAddressErrorCodes.includes(code))
           inner.setAddressData({ ...emptyFrom(level ?? 'state'), addressDetail: '' })

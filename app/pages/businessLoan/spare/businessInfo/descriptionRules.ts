@@ -1,8 +1,8 @@
 import { is_obj } from 'app/utils'
+import { type BusinessInfo, type BusinessInfoFields, initialBusinessInfo, pick } from '../../businessInfo/record'
+import { DESCRIPTION_INFORMATION_FIELDS } from '../../businessInfo/stepFields'
 import { isValidNairaAmount } from '../../form/nairaAmount'
 import { isNonBlank } from '../../shared/texts'
-import { type BusinessInfo, type BusinessInfoFields, initialBusinessInfo, pick } from '../record'
-import { DESCRIPTION_INFORMATION_FIELDS } from '../stepFields'
 
 export type Description = Pick<
   BusinessInfoFields,

@@ -1,8 +1,8 @@
-import { isNonBlank } from '../shared/texts'
+import { getFieldError } from '../../businessInfo/contact/objections'
 
-/** The reviewers' objections come with a node's data, as "stateNameErrorMsg" and the like. */
+/** All that the reviewers object to in a node's data. */
 
-type Source = object | null | undefined
+type Source = Record<string, unknown> | null | undefined
 
 const SUFFIX = 'ErrorMsg'
 
@@ -21,11 +21,6 @@ const fieldGroups = {
 }
 
 type Group = keyof typeof fieldGroups
-
-export function getFieldError(source: Source, field: string) {
-  const text = (source as Record<string, unknown> | undefined)?.[field + SUFFIX]
-  return isNonBlank(text) ? text.trim() : undefined
-}
 
 const hasFieldError = (source: Source, field: string) => !!getFieldError(source, field)
 

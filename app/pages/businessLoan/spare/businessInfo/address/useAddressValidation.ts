@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { validateField } from '../../route/data/fields'
-import { isNonBlank } from '../../shared/texts'
-import type { Address } from '../record'
+import type { Address } from '../../../businessInfo/record'
+import { validateField } from '../../../route/data/fields'
+import { isNonBlank } from '../../../shared/texts'
 
 interface AddressRule {
   field: keyof Address

@@ -1,0 +1,73 @@
+import { useLatest } from 'design-kit'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { type AddressErrors, AddressForm as Form } from '../../../businessInfo/contact/AddressForm'
+import { LEVELS } from '../../../businessInfo/contact/constants'
+import { type Address, INITIAL_ADDRESS_DATA, isAddressComplete } from '../../../businessInfo/record'
+
+export interface AddressFormHandle {
+  getAddressData(): Address
+  setAddressData(part: Partial<Address>): void
+  clearAddress(): void
+  /** The pickers show nothing until the next change; the value stays. */
+  clearSelections(): void
+  /** Shows nothing: a failure goes to `onValidationError`. */
+  validateAddress(): boolean
+  /** Does nothing. */
+  showValidationError(): void
+  reset(): void
+  /** A picker without a message keeps its error; the details do not. */
+  setErrors(errors: AddressErrors): void
+}
+
+export interface AddressFormProps {
+  ref?: Ref<AddressFormHandle>
+  /** The form follows it. Without it the form keeps its own, from `initialValue`. */
+  value?: Address
+  initialValue?: Partial<Address>
+  required?: boolean
+  onAddressChange?: (address: Address) => void
+  onValidationError?: (error: { code: string; message: string; field: string }) => void
+}
+
+const INCOMPLETE = {
+  code: 'VALIDATION_FAILED',
+  message: 'Please complete all required address fields',
+  field: 'addressData',
+}
+
+const NO_PLACES = Object.fromEntries(
+  Object.values(LEVELS).flatMap(({ name, code }) => [name, code].map(key => [key, ''])),
+)
+
+/** The form's address, for a page that holds it by a handle. */
+export function AddressForm({ ref, value, initialValue, required, ...on }: AddressFormProps) {
+  const start = { ...INITIAL_ADDRESS_DATA, ...initialValue }
+  const [own, setOwn] = useState(start)
+  const [isBlank, setIsBlank] = useState(false)
+  const [errors, setErrors] = useState<AddressErrors>({})
+  const address = value ?? own
+  const latest = useLatest({ address, ...on })
+
+  function change(next: Address) {
+    setOwn(next)
+    setIsBlank(false)
+    latest.current.onAddressChange?.(next)
+  }
+
+  useImperativeHandle(ref, () => ({
+    getAddressData: () => latest.current.address,
+    setAddressData: part => change({ ...latest.current.address, ...part }),
+    clearSelections: () => setIsBlank(true),
+    clearAddress: () => change(INITIAL_ADDRESS_DATA),
+    validateAddress() {
+      const isValid = !required || isAddressComplete(latest.current.address)
+      if (!isValid) latest.current.onValidationError?.(INCOMPLETE)
+      return isValid
+    },
+    showValidationError() {},
+    reset: () => change(start),
+    setErrors: next => setErrors(before => ({ ...before, addressDetail: undefined, ...next })),
+  }))
+
+  return <Form value={isBlank ? { ...address, ...NO_PLACES } : address} errors={errors} onAddressChange={change} />
+}

@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { useAddressValidation } from './address/useAddressValidation'
+import { normalizeDescriptionFormData, validateDescriptionForm } from './descriptionRules'
+import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
+import { useGenericFormDataPopulation } from './population'
+import { convertToBusinessInformation, validateFieldMapping } from './stepFields'
+
+test('every field has its step and its name, and each name gets its code', () => {
+  expect(validateFieldMapping().isValid).toBe(true)
+  const record = { stateName: 'Oyo', stateCode: 'NG05' }
+  expect(convertToBusinessInformation({ stateName: 'Oyo' }, record)).toEqual(record)
+})
+
+const option = (value: string) => ({ code: 0, value })
+const complete = {
+  ...{ businessPremiseCode: '1', businessPremiseName: 'Shop', businessAddressPhoto: 'https://photo' },
+  ...{
+    yearOfBusinessStarted: '2019',
+    annualTurnover: '1,000',
+    employmentCategoryCode: '1',
+    employmentCategoryName: '2',
+  },
+  ...{ businessArea: option('Small'), businessOwnership: option('Owned') },
+  ...{ isChainStore: option('No'), isQbPos: option('No') },
+}
+
+test.each([
+  [{}, true],
+  [{ businessArea: null }, false],
+  [{ isChainStore: option('Yes') }, false],
+  [{ isQbPos: option('Yes'), posName: [option('others')] }, false],
+  [{ isQbPos: option('Yes'), posName: [option('Others')] }, true],
+])('a description with %j is complete: %s', (changes, isComplete) =>
+  expect(validateDescriptionForm(normalizeDescriptionFormData({ ...complete, ...changes }))).toBe(isComplete),
+)
+
+test('an address is judged without the blanks around its texts', () => {
+  const { result } = renderHook(() => useAddressValidation())
+  act(() => void result.current.validateAddress({ stateName: 'Oyo', areaName: 'Bwari', addressDetail: '  7a   ' }))
+  expect(result.current.errors).toEqual(['lgaName is required', 'addressDetail must be at least 5 characters'])
+})
+
+test('objections are counted by the kind of their field', () => {
+  const { result } = renderHook(useUnifiedBusinessInfoErrorHandler)
+  const source = { stateNameErrorMsg: 'Wrong', whatsappErrorMsg: ' Off ', mobileNumErrorMsg: ' ' }
+  expect(result.current.extractAllErrors(source)).toMatchObject({
+    errorsByGroup: { addressFields: 1, contactFields: 1, personalFields: 0 },
+    errorMessages: ['Wrong', 'Off'],
+  })
+})
+
+test("a form is filled from a node's data once, and its edits go back after a rest", () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const [fill, push] = [vi.fn(), vi.fn()]
+  const { rerender } = renderHook(
+    ({ form, data }) => useGenericFormDataPopulation(form, fill, data, undefined, true, push),
+    { initialProps: { form: {}, data: { businessName: 'Saved' } } },
+  )
+  act(() => void vi.advanceTimersByTime(1000))
+  rerender({ form: { businessName: 'Typed' }, data: { businessName: 'Later' } })
+  act(() => void vi.advanceTimersByTime(300))
+  expect(fill.mock.calls).toEqual([[{ businessName: 'Saved' }]])
+  expect(push.mock.calls).toMatchObject([[{ businessName: 'Typed' }, { source: 'form', triggerSave: false }]])
+})

@@ -1,0 +1,92 @@
+import { Box } from 'design-kit'
+import { type ComponentProps, useImperativeHandle, useRef, useState } from 'react'
+import { type FormFieldHandle, FormItemTextInput as TextField } from '../../../form/fields/FormItemTextInput'
+import { errorOf, type FieldErrorProps } from '../../../form/fields/useFieldError'
+import { BusinessLoanFormItemPicker, type FormItemPickerHandle } from '../../../form/pickers/FormItemPicker'
+import {
+  type ClearRule,
+  type ErrorClearCondition,
+  type ErrorDisplayType,
+  type ErrorSeverity,
+  shouldHideError,
+} from './model'
+import { UniversalErrorDisplay } from './UniversalErrorDisplay'
+
+/** The form's fields, with errors that look and hide as the caller says. */
+export interface ErrorOptions extends FieldErrorProps {
+  /** Whether an edit may hide the error. */
+  enableErrorClear?: boolean
+  clearCondition?: ErrorClearCondition
+  customClearCondition?: (value: string) => boolean
+  /** Off, the error is a plain line whatever the next two say. */
+  useUniversalErrorDisplay?: boolean
+  errorDisplayType?: ErrorDisplayType
+  errorSeverity?: ErrorSeverity
+  /** Taken, without effect: the fields log nothing. */
+  enableDebug?: boolean
+}
+
+/** An error that comes while the field is filled hides only after an edit. */
+function useErrorDisplay(props: ErrorOptions, value: string) {
+  const given = errorOf(props)
+  const [state, setState] = useState<{ given?: string; set?: string[]; isEdited?: boolean }>({ given })
+  if (state.given !== given) setState({ given })
+
+  const rule: ClearRule<string> = {
+    currentValue: state.isEdited ? value : undefined,
+    clearOnInput: props.enableErrorClear,
+    clearCondition: props.clearCondition,
+    customClearCondition: props.customClearCondition,
+  }
+  const errors = state.set ?? (given ? [given] : [])
+  const look = props.useUniversalErrorDisplay !== false && {
+    displayType: props.errorDisplayType,
+    severity: props.errorSeverity,
+  }
+  const setErrors = (set?: string[] | null) => setState({ given, set: set ?? [] })
+  return {
+    line: !shouldHideError(rule) && <UniversalErrorDisplay {...look} fieldName={props.fieldName} errors={errors} />,
+    noteEdit: () => setState(before => ({ ...before, isEdited: true })),
+    handle: { setErrors, clearErrors: () => setErrors([]) },
+  }
+}
+
+const BARE = { error: undefined, apiData: undefined, containerStyle: { marginBottom: 0 } }
+
+export function FormItemTextInput({ ref, ...props }: ComponentProps<typeof TextField> & ErrorOptions) {
+  const field = useRef<FormFieldHandle>(null)
+  const { line, noteEdit, handle } = useErrorDisplay(props, props.value ?? '')
+  useImperativeHandle(ref, () => ({ ...(field.current as FormFieldHandle), ...handle }))
+
+  function change(text: string) {
+    noteEdit()
+    props.onValueChange?.(text)
+  }
+
+  return (
+    <Box marginBottom="spacingX6" style={props.containerStyle}>
+      <TextField {...props} {...BARE} ref={field} onValueChange={change} />
+      {line}
+    </Box>
+  )
+}
+
+type PickerProps = ComponentProps<typeof BusinessLoanFormItemPicker>
+
+export function FormItemPicker({ ref, ...props }: PickerProps & ErrorOptions) {
+  const field = useRef<FormItemPickerHandle>(null)
+  const { line, noteEdit, handle } = useErrorDisplay(props, String(props.displayValue ?? props.value ?? ''))
+  useImperativeHandle(ref, () => ({ ...(field.current as FormItemPickerHandle), ...handle }))
+
+  const change: PickerProps['onChange'] = option => {
+    noteEdit()
+    props.onChange?.(option)
+  }
+
+  return (
+    <Box marginBottom="spacingX6" style={props.containerStyle}>
+      <BusinessLoanFormItemPicker {...props} {...BARE} ref={field} onChange={change} />
+      {line}
+    </Box>
+  )
+}
