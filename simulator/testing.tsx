@@ -2,7 +2,6 @@ import { act, cleanup, configure, getConfig, render, waitFor } from '@testing-li
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
 import { forgetHostPages } from 'app/request/hostPages'
-import { forgetUnseen } from 'app/request/unseen'
 import { lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
 import { setupServer } from 'msw/node'
@@ -39,7 +38,6 @@ afterEach(async () => {
   for (let turn = 0; turn < 3; turn++) await new Promise<void>(resolve => nextTurn(resolve))
   server.resetHandlers()
   forgetHostPages()
-  forgetUnseen()
   const faults = log.getState().entries.filter(({ kind }) => kind === 'fault')
   if (faults.length) throw new Error(faults.map(({ name }) => name).join('\n'))
 })

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { isAppActive, onAppActiveChange } from 'app/platform/appState'
+import { byItself } from 'app/utils/interaction/byItself'
 import { onNewDay } from 'app/utils/time/today'
 import { useContainer } from 'design-kit'
 import { isIOS } from 'design-kit/platform'
@@ -51,6 +52,7 @@ const TOGETHER = 50
  * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
  * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
  * `since` is when the member came back, by `performance.now()`: what was asked for after that is as new as can be.
+ * What the callback does counts as done by the screen itself.
  */
 export function useOnComeBack(callback: (since: number) => unknown, isEnabled = true) {
   const screen = useSight()
@@ -69,7 +71,7 @@ export function useOnComeBack(callback: (since: number) => unknown, isEnabled = 
         const since = Math.max(lastHidden, performance.now() - TOGETHER)
         timer = setTimeout(() => {
           wasAway = false
-          comeBack(since)
+          byItself(() => comeBack(since))
         }, TOGETHER)
       }
     }

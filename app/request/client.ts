@@ -3,7 +3,7 @@ import axios, { type AxiosHeaders, type AxiosInstance } from 'axios'
 import { isIOS, Toast } from 'design-kit'
 import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
 import { explainTimeout, SignedOutError } from './failure'
-import { leadsTo } from './hostPages'
+import { forgetHostPages, leadsTo } from './hostPages'
 import { headersOf, type SignedHeaders, sign, withBlackBox } from './signature'
 import type { RequestConfig } from './types'
 
@@ -19,7 +19,7 @@ const transport = ({ url, method, baseURL, params, data, headers }: SignedReques
 const cachedTransport = cacheAdapterEnhancer(transport, { enabledByDefault: false, maxAge: 60_000 })
 
 /** Signs and sends a request; gives the reply's body as it came. */
-export async function send(config: RequestConfig, askedAt: number): Promise<unknown> {
+export async function send(config: RequestConfig): Promise<unknown> {
   let loading: ReturnType<typeof Toast.loading>
   try {
     const method = config.method?.toLowerCase() ?? 'get'
@@ -28,12 +28,12 @@ export async function send(config: RequestConfig, askedAt: number): Promise<unkn
     // Any wait here would hold a screen's first requests back until it has been laid out.
     const signed: SignedHeaders = JSON.parse(typeof signature === 'string' ? signature : await signature)
     if (!signed.QB_TOKEN && !config.noToken) {
-      if (leadsTo('signIn', askedAt)) RNBridge.navigateToLoginOrRegisterPage()
+      if (leadsTo('signIn', config.isUnasked)) RNBridge.navigateToLoginOrRegisterPage()
       throw new SignedOutError()
     }
     if (config.useLoading) loading = Toast.loading({ duration: Toast.INFINITY })
 
-    forgetOtherUser(signed.QB_TOKEN)
+    noteSession(signed.QB_TOKEN)
     const reply = await cachedTransport({
       ...config,
       method,
@@ -56,7 +56,10 @@ const textOfGet = (url: string) =>
 let lastToken: string | undefined
 
 /** Cached replies belong to the user who asked for them. */
-function forgetOtherUser(token: string | undefined) {
-  if (token !== lastToken) memoryStore.clear()
+function noteSession(token: string | undefined) {
+  if (token !== lastToken) {
+    memoryStore.clear()
+    forgetHostPages()
+  }
   lastToken = token
 }

@@ -1,41 +1,17 @@
-import { onPageResume } from 'app/bridge/notices'
-
 /** What a request can make the host open: its sign-in, or the regulator's questions. */
 type HostPage = 'signIn' | 'questions'
 
-/** What is asked this soon after a return, or after the answer to such a request, is a screen's reloading and no tap. */
-const AFTER_RETURN_MS = 1000
-const AFTER_ANSWER_MS = 100
-
-const awaitedReturns = new Map<HostPage, () => void>()
-const closedUntil = new Map<HostPage, number>()
+/** Those that were opened in this session. */
+const opened = new Set<HostPage>()
 
 /**
- * Whether a request made at `askedAt` (by `performance.now()`) leads to the page; the caller then opens it. Screens reload
- * when the member returns: that must not open the page just left, or there would be no way out of it.
+ * Whether a request leads to the page; the caller then opens it. What a screen asks by itself does so once in a session: it
+ * reads again when the member returns, and there would be no way out of a page that this opens anew.
  */
-export function leadsTo(page: HostPage, askedAt: number): boolean {
-  if (askedAt <= (closedUntil.get(page) ?? -1)) return false
-  awaitedReturns.get(page)?.()
-  const stop = onPageResume(() => {
-    stop()
-    awaitedReturns.delete(page)
-    closedUntil.set(page, performance.now() + AFTER_RETURN_MS)
-  })
-  awaitedReturns.set(page, stop)
+export function leadsTo(page: HostPage, isUnasked = false): boolean {
+  if (isUnasked && opened.has(page)) return false
+  opened.add(page)
   return true
 }
 
-/** A reload may be several requests in a row, however slow the network is. */
-export function noteAnswer(askedAt: number) {
-  for (const [page, until] of closedUntil) {
-    if (askedAt <= until) closedUntil.set(page, Math.max(until, performance.now() + AFTER_ANSWER_MS))
-  }
-}
-
-/** For a fresh start in tests. */
-export function forgetHostPages() {
-  for (const stop of awaitedReturns.values()) stop()
-  awaitedReturns.clear()
-  closedUntil.clear()
-}
+export const forgetHostPages = () => opened.clear()

@@ -1,8 +1,9 @@
 import RNBridge from 'app/bridge'
 import { handleGlobalRespCode } from 'app/bridge/commands'
+import { isByItself } from 'app/utils/interaction/byItself'
 import { isIOS } from 'design-kit'
 import { send } from './client'
-import { leadsTo, noteAnswer } from './hostPages'
+import { leadsTo } from './hostPages'
 import { withoutNulls } from './replies'
 import {
   isAnsweredByScreens,
@@ -14,7 +15,6 @@ import {
 } from './responseCodes'
 import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
-import { answersUnseen } from './unseen'
 
 export { explainTimeout, failureOf } from './failure'
 export { numbersIn } from './numbers'
@@ -27,14 +27,18 @@ export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, isVerdict, REQ_SUCCESS }
 
+/** Notes whether the screen asks by itself. Only the moment of the call tells: whoever waits before a request notes it first. */
+export const noteAsker = <Config extends RequestConfig>(config: Config): Config =>
+  isByItself() ? { ...config, isUnasked: true, hideErrorToast: true } : config
+
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the
  * back-end refuses (the user has then been told, unless `hideErrorToast` is set), or with the client's error when no
  * usable reply came.
  */
 export default async function serviceInstance<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
-  const askedAt = performance.now()
-  return handleCommonResponse((await send(config, askedAt)) as ResponseEnvelope<T>, config, askedAt)
+  const request = noteAsker(config)
+  return handleCommonResponse((await send(request)) as ResponseEnvelope<T>, request)
 }
 
 /** For pages that wait behind loaders: the request ends even when the host takes over a session that has ended. */
@@ -44,11 +48,8 @@ export const pageRequest = <T = unknown>(config: RequestConfig) =>
 /** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
-  { url = '', hideErrorToast, alwaysSettles, keepsNulls }: Partial<RequestConfig> = {},
-  askedAt = performance.now(),
+  { url = '', hideErrorToast, alwaysSettles, keepsNulls, isUnasked }: Partial<RequestConfig> = {},
 ): Promise<ResponseEnvelope<T>> {
-  noteAnswer(askedAt)
-  const isQuiet = answersUnseen(askedAt) || hideErrorToast
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
   // The host gets its records as they came.
@@ -56,19 +57,19 @@ export async function handleCommonResponse<T = unknown>(
 
   if (respCode === REQ_SUCCESS) {
     const validation = (data as { validationCheckResp?: object } | null | undefined)?.validationCheckResp
-    if (validation && leadsTo('questions', askedAt)) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
+    if (validation && leadsTo('questions', isUnasked)) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
     return reply
   }
 
   if (REGULATOR_CODES.includes(respCode)) {
-    if (leadsTo('questions', askedAt)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
+    if (leadsTo('questions', isUnasked)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {
-    if (!leadsTo('signIn', askedAt)) throw reply
+    if (!leadsTo('signIn', isUnasked)) throw reply
     // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
     const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
     if (isTaken && !alwaysSettles) return new Promise(() => {})
     if (!isTaken) RNBridge.navigateToLoginOrRegisterPage()
-  } else if (respMsg && !isQuiet && !isAnsweredByScreens(respCode)) {
+  } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
     markTold(reply)
   }

@@ -143,12 +143,14 @@ test('a press that is refused during an unseen read is told', async () => {
   await screen.findByText('Balance 1')
   const press = later(fail('9', 'Not enough money'))
   server.use(get('/api/returns/pay', press.reply))
-  const paying = pageRequest({ url: '/api/returns/pay' }).catch(() => {})
+  const pay = () => pageRequest({ url: '/api/returns/pay' }).catch(() => {})
+  const before = pay()
   await waysBack['another app'](() => {})
   await waitFor(() => expect(requests(PATH)).toHaveLength(2))
+  const after = pay()
   press.answer()
-  await paying
-  expect(host.toasts).toEqual(['Not enough money'])
+  await Promise.all([before, after])
+  expect(host.toasts).toEqual(['Not enough money', 'Not enough money'])
 })
 
 test.each([false, true])('a night reads once, alight and in the background; the day is the key: %s', async isDayKey => {

@@ -1,4 +1,5 @@
 import serviceInstance, { failureOf, isVerdict, type RequestConfig, TRY_AGAIN, toastFailure } from 'app/request'
+import { byItself } from 'app/utils/interaction/byItself'
 import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
 import { NativeModules } from 'react-native'
@@ -189,7 +190,7 @@ test.each([
   await openPage('NotFoundPage', {}, { platform })
   await load()
   await host.leave()
-  await load()
+  await byItself(load)
   expect(host.showing).toBeFalsy()
 
   // Who did sign in gets fresh data.
@@ -197,8 +198,7 @@ test.each([
   replyWith(success)
   await expect(pay()).resolves.toEqual(success)
 
-  // A later tap leads there as ever.
-  await delay(1200)
+  // The next tap leads there as ever.
   replyWith({ respCode: 'CFRONT_000002' })
   await load()
   expect(host.showing).toBeTruthy()

@@ -34,6 +34,8 @@ export interface RequestConfig {
    * together, or behind a loader.
    */
   alwaysSettles?: boolean
+  /** The screen asks by itself, and not the member: see `byItself`, which sets it. */
+  isUnasked?: boolean
   /** For the rare reply in which null says something else than a missing field. Its type has to say `| null`. */
   keepsNulls?: boolean
   /** Show the loading toast while the request runs. */

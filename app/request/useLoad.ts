@@ -1,8 +1,8 @@
 import { useOnComeBack } from 'app/bridge'
 import { useSight } from 'app/bridge/sight'
+import { byItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { noteUnseen } from './unseen'
 
 export interface LoadOptions<Data> {
   /**
@@ -112,7 +112,6 @@ export function useLoader<Data>(
 
     const { data, isPrevious } = latest.current.state
     const shown = (wait === 'nothing' || isUnasked) && !isPrevious ? data : undefined
-    if (isUnasked) noteUnseen()
     const outcome = await new Promise<Data>(resolve =>
       resolve(request?.() ?? latest.current.ask(shown, isWanted)),
     ).then(
@@ -127,7 +126,9 @@ export function useLoader<Data>(
     if ('data' in outcome) {
       if (doubt.current === doubted && wait !== 'footer' && screen.isInFront()) doubt.current = undefined
       change(() => outcome)
-      onData?.(outcome.data)
+      const tell = () => onData?.(outcome.data)
+      if (isUnasked) byItself(tell)
+      else tell()
       return outcome.data
     }
     const empties = doubted && wait !== 'footer'

@@ -1,3 +1,4 @@
+import { byItself } from 'app/utils/interaction/byItself'
 import { type LoadOptions, useLoader } from './useLoad'
 
 /** One page, with the field that the list's end rule reads. Further fields come back in `firstPage` and `lastPage`. */
@@ -81,7 +82,9 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   /** As many pages as show, so that the member keeps the place in the list. */
   async function readAgain(shown: Pages<P> | undefined, isWanted: () => boolean) {
     let pages = await withNextPage()
-    while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) pages = await withNextPage(pages)
+    while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) {
+      pages = await byItself(() => withNextPage(pages))
+    }
     return pages
   }
 

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
-import { numbersIn, pageRequest } from 'app/request'
+import { noteAsker, numbersIn, pageRequest } from 'app/request'
 import type {
   FrozenRecord,
   ProtectionFeature,
@@ -48,11 +48,11 @@ const readPhoneSettings = async () => ({
 const ALL_OFF = { enableBioPay: false, enableBioLogin: false, bioType: 0, systemNotificationEnabled: false }
 
 /** The check covers the phone's own settings too; when one cannot be read, all count as off. */
-export const startSecurityCheck = async () =>
-  post<SecurityCheckRsp>(
-    '/api/wallet-base-service/securityCenter/startSecurityCheck',
-    await readPhoneSettings().catch(() => ALL_OFF),
-  )
+export async function startSecurityCheck() {
+  const request = noteAsker({ url: '/api/wallet-base-service/securityCenter/startSecurityCheck', method: 'post' })
+  const data = await readPhoneSettings().catch(() => ALL_OFF)
+  return pageRequest<SecurityCheckRsp>({ ...request, data }).then(withNumbers)
+}
 
 export const querySecurityGuides = (body: { pageNum: number; pageSize: number }) =>
   post<SecurityGuideBean[]>('/api/wallet-base-service/securityCenter/queryPageSecurityGuide', body)

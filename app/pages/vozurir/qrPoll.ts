@@ -1,6 +1,7 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { isLeftToHost, isVerdict, toastFailure } from 'app/request'
 import { is_nil, is_obj, ok_num } from 'app/utils'
+import { byItself } from 'app/utils/interaction/byItself'
 import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirQrCache } from './cache'
 import { AUTH_STATUS, DEFAULT_POLL_INTERVAL_MS, QR_CODE_EXPIRED } from './constants'
 import { handleEnhancedVerify } from './host'
@@ -92,7 +93,8 @@ export function createQrPoll({ options, acked, show }: Settings) {
     show({ qrError: false, refreshing: forceNew === true, resting: false })
     let next: RefreshOptions | undefined
     try {
-      const reply = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
+      const ask = () => getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
+      const reply = await (forceNew ? ask() : byItself(ask))
       failures = 0
       if (await handle(reply)) next = {}
     } catch (error) {

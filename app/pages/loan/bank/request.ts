@@ -3,6 +3,7 @@ import serviceInstance, {
   explainTimeout,
   handleCommonResponse,
   markTold,
+  noteAsker,
   REQ_SUCCESS,
   type RequestConfig,
   type ResponseEnvelope,
@@ -15,7 +16,6 @@ import {
   isApplicationFailedRespCode,
   isBorrowCreditStatusError,
 } from 'app/request/responseCodes'
-import { answersUnseen } from 'app/request/unseen'
 import { Toast } from 'design-kit'
 import { withNumbers } from '../shared/numbers'
 import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
@@ -34,20 +34,19 @@ export interface LoanRequestConfig extends RequestConfig {
  * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles, unless the
  * request asks for that. On either road codes and figures are numbers in the reply, however they came.
  */
-export const loanRequest = async <T = unknown>(config: LoanRequestConfig) => withNumbers(await ask<T>(config))
+export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
+  withNumbers(await ask<T>(noteAsker(config)))
 
 async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
-  const askedAt = performance.now()
   const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
   if (!goesToBank) return serviceInstance<T>(config)
 
   const answer = await askBank<T>(config)
   const envelope = config.keepsNulls ? answer : withoutNulls(answer)
   const { respCode, respMsg } = envelope
-  const isQuiet = answersUnseen(askedAt) || config.hideErrorToast
   if (respCode === '' || respCode === REQ_SUCCESS) return envelope
-  if (respMsg && !isQuiet && !isAnsweredByScreens(respCode)) {
+  if (respMsg && !config.hideErrorToast && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
     markTold(envelope)
   }
@@ -59,10 +58,9 @@ const isAnsweredByScreens = (code: string) =>
 
 /** As `loanRequest`, for the business-loan endpoints; their replies follow the rules of the app's request layer. */
 export async function businessLoanRequest<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
-  const askedAt = performance.now()
-  const request = { ...config, url: toVodBusinessLoanPath(config.url) }
+  const request = noteAsker({ ...config, url: toVodBusinessLoanPath(config.url) })
   if (!(await isLoanBankAuthEnabledAsync())) return serviceInstance<T>(request)
-  return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request, askedAt)
+  return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request)
 }
 
 /** Where the partner bank serves the business loan. */

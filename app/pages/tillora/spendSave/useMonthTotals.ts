@@ -1,6 +1,5 @@
 import { useOnComeBack } from 'app/bridge'
 import { toastFailure } from 'app/request'
-import { noteUnseen } from 'app/request/unseen'
 import { useRef, useState } from 'react'
 import { type HistoryQuery, queryAmountSummary, type Totals } from './service'
 
@@ -20,7 +19,6 @@ export function useMonthTotals() {
     if (round === asked.current) setKnown(before => ({ ...before, [key]: data }))
   }
   useOnComeBack(() => {
-    noteUnseen()
     // A slow answer from before does not count any more; what was read stays when this fails.
     asked.current = new Map(asked.current)
     for (const query of asked.current.values()) read(query).catch(() => {})

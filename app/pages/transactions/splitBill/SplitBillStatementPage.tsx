@@ -26,8 +26,10 @@ const SPLIT_BILL = 'p4'
 const SPLIT_BILL_CANCELED = 389
 
 async function loadStatement(splitNo?: string) {
-  const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
-  const { data: split } = await queryBillDetail({ splitNo })
+  const [{ data: config }, { data: split }] = await Promise.all([
+    querySplitBillConfig({ transType: SPLIT_BILL }),
+    queryBillDetail({ splitNo }),
+  ])
   if (!config || !split?.splitBillOrderBos) throw new Error('A part of the statement is missing')
   return { config, split: withAwards(split) }
 }
