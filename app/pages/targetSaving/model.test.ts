@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { PublicUIModel } from './detail/PublicUIModel'
+import { scheduleLineOf } from './detail/target'
 import { formatNumber, formatNumber1, getInterestValue, getProgress, getValue } from './model'
 
 test.each([
@@ -44,7 +44,7 @@ test.each([
   [{ savingStatus: 6, actualTotalIncome: 5 }, '₦0'],
 ])('the last figure of the card %j', (target, value) => expect(getInterestValue(target)).toBe(value))
 
-test('only a target that is active, not met or broken has a line about its schedule', () => {
-  const tells = (status: number) => PublicUIModel.init({ status, targetSchedule: 0 }).showsSchedule
+test('only a public target that is active, not met or broken has a line about its schedule', () => {
+  const tells = (status: number) => scheduleLineOf({ status, targetType: 2, targetSchedule: 0 })
   expect([1, 2, 3, 4, 5, 6].filter(tells)).toEqual([1, 3, 5])
 })

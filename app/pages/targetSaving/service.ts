@@ -1,5 +1,5 @@
 import { withNumbers } from 'app/components/savings/numbers'
-import { pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 import type {
   BreakPreview,
@@ -12,6 +12,7 @@ import type {
   PublicTargetSummary,
   ScheduleTrial,
   TargetBody,
+  TargetDetail,
   TargetRecord,
   TargetSavingsEntry,
   TrendingTarget,
@@ -32,8 +33,11 @@ type OfPage = { pageNum: number; pageSize: number }
 export const getCustomerConfig = () =>
   get<MemberTargetLimits>('/api/finance-bff-product/v1/target/saving/customer/config', {})
 
+/** "0" is no flag. */
+const withFlags = numbersIn(field => /^(is[A-Z]|insufficientBalance$)/.test(field))
+
 export const getTargetDetail = (query: OfTarget) =>
-  get<Json>('/api/finance-saving-product/v1/targetSaving/targetSavingDetail', query)
+  get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/targetSavingDetail', query).then(withFlags)
 
 export const getOperationLog = (body: OfTarget & OfPage) =>
   post<{ list?: Json[] }>('/api/finance-saving-product/v1/targetSaving/operationLogList', body)
@@ -94,10 +98,8 @@ export const queryPublicTargetSaving = (body: { targetName: string }) =>
 
 /** A reply with a `tsId` says that the member has joined, and names the member's own target. */
 export const getPublicTargetBaseInfo = (publicTsId: string) =>
-  get<Json & { tsId?: string }>(
-    '/api/finance-saving-product/v1/targetSaving/publicTargetBaseInfo',
-    { publicTsId },
-    QUIET,
+  get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/publicTargetBaseInfo', { publicTsId }, QUIET).then(
+    withFlags,
   )
 
 export const joinPublicTarget = (body: JoinBody) =>

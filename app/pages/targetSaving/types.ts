@@ -83,6 +83,65 @@ export interface TargetRecord {
   interestSwitchStatus?: number
 }
 
+/** 0 or false is no. */
+type Flag = number | boolean
+
+export interface KeepSavingOffer {
+  title?: string
+  desc?: string
+  payoutOptionType?: PayoutCode
+}
+
+/** One of the member's targets or, without a `tsId`, a public one as outsiders see it. */
+export interface TargetDetail extends TargetRecord {
+  status?: number
+  targetCategory?: string
+  /** Ready to be shown: "12%". */
+  productRate?: string
+  payoutOptionType?: PayoutCode
+  incomeBeginDate?: number
+  incomeEndDate?: number
+  /** When the money was paid out. */
+  breakDate?: number
+  autoSaveAmount?: number
+  savingFrequencyType?: number
+  savingFrequencyDate?: number
+  /** Behind it, on track, ahead: from 0. */
+  targetSchedule?: number
+  isShowSetting?: Flag
+  isShowBreak?: Flag
+  isShowCancel?: Flag
+  /** The target is locked. */
+  isShowStrictMode?: Flag
+  /** The balance will not cover the next scheduled deposit. */
+  insufficientBalance?: Flag
+  popPayOut?: KeepSavingOffer
+  advanceSummary?: {
+    // UNCONFIRMED(back-end): that the summary names its advance.
+    advanceNo?: string
+    /** 0 while it is unpaid. */
+    repayStatus?: number
+    /** What was taken from the savings to repay it. */
+    autoRepayAmount?: number
+  }
+  /** The advance that is on offer. */
+  preAdvance?: { maxAdvanceAmount?: number }
+  /** The part of the payout that went to Tillora. */
+  cashPaymentAmount?: number
+
+  // Of a public target alone.
+  targetDesc?: string
+  isCreator?: Flag
+  /** It is open for joining. */
+  isShowJoin?: Flag
+  isShowInvite?: Flag
+  /** Pictures of some members. */
+  iconList?: string[]
+  /** By all members together. */
+  saveTotalAmount?: number
+  schedulingRate?: number
+}
+
 /** A number or its text. */
 export type PayoutCode = number | string
 

@@ -2,13 +2,23 @@ import type { Navigation } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { type Load, usePagedRows } from 'app/request'
-import { numberFont } from 'app/utils'
+import { dateFmt, nn_str, numberFont, ok_str, VXModel } from 'app/utils'
 import { Box, FlashList, Flex, px, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
 import { BlockTitle, PagedFoot } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { getOperationLog, getPublicTargetLog } from '../service'
-import { UIFooterModel } from './UIModel'
+
+/** One line of the history of a target, or of all members of a public one. */
+export class UIFooterModel extends VXModel {
+  id = nn_str(this.data.id)
+  /** Of the member's own target alone. */
+  operationActivity = ok_str(this.data, 'operationActivity')
+  /** Of a public target alone: the picture of who it was. */
+  icon = ok_str(this.data, 'icon')
+  showContent = ok_str(this.data, 'showContent')
+  time = dateFmt(nn_str(this.data.createTime))
+}
 
 type RowProps = { row: UIFooterModel }
 

@@ -9,17 +9,16 @@ import { TargetTypeSheet } from '../components/TargetTypeSheet'
 import type { CreationParams } from '../create/plan'
 import type { PayoutCode } from '../types'
 import { PhotoPickerSheet } from './PhotoPickerSheet'
-import type { TargetDetail } from './useTargetDetail'
+import type { DetailPage } from './useTargetDetail'
 
 interface DetailSheetsProps {
-  page: TargetDetail
-  payoutOptionType: string
+  page: DetailPage
   /** What a new target's form gets beside the limits. */
   template: CreationParams
 }
 
 /** All that slides up over a detail page. A sheet's content starts anew at each opening. */
-export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsProps) {
+export function DetailSheets({ page, template }: DetailSheetsProps) {
   const { sheet, writes } = page
   const close = () => page.setSheet(undefined)
   const closing =
@@ -44,7 +43,7 @@ export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsP
         title="Payout Preference"
         actionType="none"
         onClose={close}
-        content={<PayoutChoice current={payoutOptionType} onSubmit={closing(writes.setPayout)} />}
+        content={<PayoutChoice current={page.detail.data?.payoutOptionType} onSubmit={closing(writes.setPayout)} />}
       />
       <TargetTypeSheet visible={sheet === 'newTarget'} onClose={close} params={{ ...page.limits, ...template }} />
       <PhotoPickerSheet
@@ -79,8 +78,8 @@ function TopUp({ min, max, onSubmit }: { min: number; max: number; onSubmit: (pr
   )
 }
 
-function PayoutChoice({ current, onSubmit }: { current: string; onSubmit: (option: PayoutCode) => void }) {
-  const [option, setOption] = useState<PayoutCode | undefined>(current || undefined)
+function PayoutChoice({ current, onSubmit }: { current?: PayoutCode; onSubmit: (option: PayoutCode) => void }) {
+  const [option, setOption] = useState(current)
   const consents = useConsents([], option)
   return (
     <Box paddingBottom="spacingX6">

@@ -4,13 +4,11 @@ import { FormCard, License, SavingsAd, SavingsPage, tellRefusal } from 'app/comp
 import { dataOf, useLoad } from 'app/request'
 import { Box, Button, Flex, IconFont, Modal, px, Text, Toast, useTheme } from 'design-kit'
 import { BlockTitle, FaqButton, StatusBadge } from '../components/parts'
-import type { EditParams } from '../create/plan'
 import { getPublicTargetBaseInfo } from '../service'
-import type { PublicTargetLink, PublicTargetSummary } from '../types'
+import type { PublicTargetLink } from '../types'
 import { LatestActivities } from './Activities'
 import { FactsCard, ProgressBlock } from './blocks'
 import { DetailSheets } from './DetailSheets'
-import { PublicUIModel } from './PublicUIModel'
 import { PublicTargetInviteCard, PublicTargetTopCard } from './publicCards'
 import { useTargetDetail } from './useTargetDetail'
 
@@ -33,14 +31,10 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
   const tsId = isKnownMember ? givenId : (base.data?.tsId ?? '')
   const page = useTargetDetail({ navigation, kind: 'public', tsId, activitiesOf: publicTsId, showTopUp })
   const shown = tsId ? page.detail : base
-
-  const model = Object.assign(PublicUIModel.init(shown.data, navigation, page.onModelAction), {
-    publicTsId,
-    isJoined: !!tsId,
-  })
+  const target = shown.data ?? {}
 
   const join = () => {
-    if (!model.isShowJoin) {
+    if (!target.isShowJoin) {
       Toast.middle({ content: 'The event ended less than 6 days and is currently unavailable for participation.' })
       return
     }
@@ -49,7 +43,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
     base.doubt()
     navigation.navigate('JoinTargetProcess', {
       publicTsId,
-      data: base.data as EditParams,
+      data: base.data,
       minSaveAmount: page.topUpLimits.min,
       maxSaveAmount: page.topUpLimits.max,
       source,
@@ -64,13 +58,13 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
         title="Target Details"
         navRight={<FaqButton />}
         load={{ ...shown, reload: () => Promise.all([base.data || base.reload(), page.reload()]) }}
-        isNotGetData={!model.isValidData && !shown.hasFailed}
+        isNotGetData={!shown.data && !shown.hasFailed}
       >
-        {model.isJoined ? (
+        {tsId ? (
           <>
             <Card padding="spacingX6">
               <PublicTargetInviteCard
-                item={model}
+                item={target}
                 publicTsId={publicTsId}
                 navigation={navigation}
                 attachCallBack={() => page.setSheet('photo')}
@@ -82,28 +76,28 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
                 link="History"
                 onPress={() => navigation.navigate('TargetSavingTargetActivities', { tsId })}
               >
-                <StatusBadge status={model.status} />
+                <StatusBadge status={target.status} />
               </BlockTitle>
-              <ProgressBlock model={model} />
+              <ProgressBlock target={target} onAction={page.onModelAction} />
             </FormCard>
           </>
         ) : (
           <Card gap="spacingX8" padding="spacingX6">
-            <PublicTargetTopCard item={model.data as PublicTargetSummary} />
-            <JoinBlock description={model.targetDesc} onJoin={join} />
+            <PublicTargetTopCard item={target} />
+            <JoinBlock description={target.targetDesc} onJoin={join} />
           </Card>
         )}
-        <FactsCard model={model} onPayout={() => page.setSheet('payout')} />
+        <FactsCard target={target} onAction={page.onModelAction} />
         <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
         <LatestActivities navigation={navigation} kind="public" tsId={publicTsId} load={page.activities} />
         <License />
       </SavingsPage>
-      <DetailSheets page={page} payoutOptionType={model.payoutOptionType} template={{ isFromNative: true }} />
+      <DetailSheets page={page} template={{ isFromNative: true }} />
     </>
   )
 }
 
-function JoinBlock({ description, onJoin }: { description: string; onJoin: () => void }) {
+function JoinBlock({ description, onJoin }: { description?: string; onJoin: () => void }) {
   const { colors } = useTheme()
   const describe = () => {
     RNBridge.logEvent('UnjoinedTargetDetails_About_Click')

@@ -5,10 +5,12 @@ import { License, SavingsAd, SavingsPage } from 'app/components/savings'
 import { Box, Flex, px, Text } from 'design-kit'
 import { FaqButton, StatusBadge } from '../components/parts'
 import { EditablePicture } from '../components/pictures'
+import { ETsStatus } from '../constants'
+import type { TargetDetail } from '../types'
 import { LatestActivities } from './Activities'
 import { FactsCard, ProgressBlock } from './blocks'
 import { DetailSheets } from './DetailSheets'
-import { UIModel } from './UIModel'
+import { isOwner } from './target'
 import { useTargetDetail } from './useTargetDetail'
 
 interface Props {
@@ -28,7 +30,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
     onFirstRead: () => logScreenView('TargetSavings_TargetDetails_View', 'event_type'),
   })
   const { detail, setSheet } = page
-  const model = UIModel.init(detail.data, navigation, page.onModelAction)
+  const target = detail.data ?? {}
 
   return (
     <>
@@ -37,44 +39,43 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
         title="Target Details"
         navRight={<FaqButton />}
         load={{ ...detail, reload: page.reload }}
-        isNotGetData={!model.isValidData && !detail.hasFailed}
+        isNotGetData={!detail.data && !detail.hasFailed}
       >
         <Card gap="spacingX6" padding="spacingX6">
-          <TargetDetailTopCard model={model} onPicture={model.isOwner ? () => setSheet('photo') : undefined} />
-          <ProgressBlock model={model} />
+          <TargetDetailTopCard target={target} onPicture={isOwner(target) ? () => setSheet('photo') : undefined} />
+          <ProgressBlock target={target} onAction={page.onModelAction} />
         </Card>
-        <FactsCard model={model} onPayout={() => setSheet('payout')} />
+        <FactsCard target={target} onAction={page.onModelAction} />
         <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
         <LatestActivities navigation={navigation} kind="own" tsId={tsId} load={page.activities} />
         <License />
       </SavingsPage>
       <DetailSheets
         page={page}
-        payoutOptionType={model.payoutOptionType}
-        template={{ isQuick: true, targetName: 'My Savings Goal', targetCategory: model.targetCategory }}
+        template={{ isQuick: true, targetName: 'My Savings Goal', targetCategory: target.targetCategory }}
       />
     </>
   )
 }
 
-const TargetDetailTopCard = ({ model, onPicture }: { model: UIModel; onPicture?: () => void }) => (
+const TargetDetailTopCard = ({ target, onPicture }: { target: TargetDetail; onPicture?: () => void }) => (
   <Flex gap="spacingX6">
-    <EditablePicture uri={model.targetPic} size={64} onPress={onPicture} />
+    <EditablePicture uri={target.targetPic} size={64} onPress={onPicture} />
     <Box flex={1} gap="spacingX3">
       <Text variant="fontT4_M" color="colorTextMain" numberOfLines={2}>
-        {model.targetName || '--'}
+        {target.targetName || '--'}
       </Text>
       <Flex gap="spacingX3">
         <Text variant="fontT2" color="colorTextAssist" numberOfLines={1} flexShrink={1}>
-          {model.targetCategory}
+          {target.targetCategory}
         </Text>
-        <StatusBadge status={model.status} />
+        <StatusBadge status={target.status} />
       </Flex>
     </Box>
-    {model.isActive && model.isShowInterest && !!model.productRate && (
+    {target.status === ETsStatus.Active && !target.interestSwitchStatus && !!target.productRate && (
       <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6" minWidth={px(54)} padding="spacingX2">
         <Text variant="fontT2_M" color="colorPrimary" textAlign="center">
-          {model.productRate}
+          {target.productRate}
         </Text>
       </Box>
     )}

@@ -7,37 +7,54 @@ import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { CaptionedFigure } from '../components/parts'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { INTEREST_SETTING_PAGE } from '../constants'
-import { percentText } from '../model'
-import type { UIModel } from './UIModel'
+import { getProgress, interestOf, percentText } from '../model'
+import type { TargetDetail } from '../types'
+import {
+  controlsOf,
+  disbursingTip,
+  factsOf,
+  mainButtonOf,
+  payoutTip,
+  scheduleLineOf,
+  type TargetAction,
+} from './target'
+
+interface BlockProps {
+  target: TargetDetail
+  onAction: (name: TargetAction) => void
+}
 
 /** What is saved and earned, how far that is, and the main button. */
-export function ProgressBlock({ model }: { model: UIModel }) {
-  const { btn_info: button, income_desc: income, save_progress: progress } = model
+export function ProgressBlock({ target, onAction }: BlockProps) {
+  const interest = interestOf(target.status, target)
+  const progress = getProgress({ ...target, save_progress: 0 })
+  const button = mainButtonOf(target)
+  const [onItsWay, tip] = [disbursingTip(target), payoutTip(target)]
   return (
     <Box gap="spacingX6">
       <Card backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" gap="spacingX4" padding="spacingX6">
         <Flex alignItems="flex-start">
-          <CaptionedFigure size={18} value={fmtAmount(model.actualSaveTotalAmount)} caption="My Savings" />
-          {model.isShowInterest ? (
-            <CaptionedFigure size={18} value={income.value} caption={income.title} align="right" />
+          <CaptionedFigure size={18} value={fmtAmount(target.actualSaveTotalAmount)} caption="My Savings" />
+          {target.interestSwitchStatus ? (
+            <InterestOff caption={interest.title} />
           ) : (
-            <InterestOff caption={income.title} />
+            <CaptionedFigure size={18} value={fmtAmount(interest.amount)} caption={interest.title} align="right" />
           )}
         </Flex>
-        {!!model.redemption_paid_tip && (
+        {!!onItsWay && (
           <Text color="colorTextNormal" fontSize={px(11.5)}>
-            {model.redemption_paid_tip}
+            {onItsWay}
           </Text>
         )}
       </Card>
       <ProgressRow progress={progress} text={percentText(progress)} />
-      {button && <Button block title={button.title} style={{ height: px(44) }} onPress={button.onAction} />}
-      {!!model.payout_tip_info && (
+      <Button block title={button.title} style={{ height: px(44) }} onPress={() => onAction(button.action)} />
+      {!!tip && (
         <Text variant="fontT1" color="colorTextAssist">
-          {model.payout_tip_info}
+          {tip}
         </Text>
       )}
-      <ScheduleLine model={model} />
+      <ScheduleLine target={target} />
     </Box>
   )
 }
@@ -63,10 +80,11 @@ function InterestOff({ caption }: { caption: string }) {
   )
 }
 
-function ScheduleLine({ model: { targetSchedule, showsSchedule, proccess_desc: runs } }: { model: UIModel }) {
+function ScheduleLine({ target }: { target: TargetDetail }) {
   const { colors } = useTheme()
-  if (!runs || targetSchedule < 0 || !showsSchedule) return null
-  const isKeepingUp = targetSchedule === 1 || targetSchedule === 2
+  const line = scheduleLineOf(target)
+  if (!line) return null
+  const isKeepingUp = !!target.targetSchedule
   return (
     <Flex gap="spacingX3" alignItems="flex-start">
       <IconFont
@@ -74,34 +92,33 @@ function ScheduleLine({ model: { targetSchedule, showsSchedule, proccess_desc: r
         size={px(16)}
         color={isKeepingUp ? colors.colorSuccess : colors.colorAssist}
       />
-      {runs.map(({ str, color }) => (
-        <Text key={str} variant="fontT2" flex={1} style={{ color }}>
-          {str}
-        </Text>
-      ))}
+      <Text variant="fontT2" flex={1} style={{ color: line.color }}>
+        {line.str}
+      </Text>
     </Flex>
   )
 }
 
 /** The terms of the target in two columns, and under them what can be done with it. */
-export function FactsCard({ model, onPayout }: { model: UIModel; onPayout: () => void }) {
+export function FactsCard({ target, onAction }: BlockProps) {
   const { colors } = useTheme()
+  const controls = controlsOf(target)
   return (
     <FormCard gap="spacingX6">
       <Flex flexWrap="wrap" alignItems="flex-start" rowGap="spacingX8">
-        {model.content_items.map(({ title, child, subtitle, type }) => (
+        {factsOf(target).map(({ title, subtitle, icon, action }) => (
           <Pressable
             key={title}
-            accessible={!!type}
-            accessibilityRole={type && 'button'}
-            onPress={type && onPayout}
+            accessible={!!action}
+            accessibilityRole={action && 'button'}
+            onPress={action && (() => onAction(action))}
             style={styles.fact}
           >
             <Flex gap="spacingX2">
               <Text variant="fontT2_M" color="colorTextMain">
                 {title}
               </Text>
-              {child}
+              {icon && <IconFont name={icon} size={px(12)} />}
             </Flex>
             <Text variant="fontT2" color="colorTextAssist">
               {subtitle}
@@ -109,14 +126,19 @@ export function FactsCard({ model, onPayout }: { model: UIModel; onPayout: () =>
           </Pressable>
         ))}
       </Flex>
-      {model.handle_btns.length > 0 && (
+      {controls.length > 0 && (
         <>
           <Separator thin />
           <Flex>
-            {model.handle_btns.map(({ title, icon, status, onAction }) => {
-              const color = status === 1 ? colors.colorTextDisable : colors.colorTextMain
+            {controls.map(({ title, icon, action, isOff }) => {
+              const color = isOff ? colors.colorTextDisable : colors.colorTextMain
               return (
-                <TouchableOpacity key={title} accessibilityRole="button" onPress={onAction} style={styles.control}>
+                <TouchableOpacity
+                  key={title}
+                  accessibilityRole="button"
+                  onPress={() => onAction(action)}
+                  style={styles.control}
+                >
                   <IconFont name={icon} size={px(20)} color={color} />
                   <Text variant="fontT2" style={{ color }}>
                     {title}

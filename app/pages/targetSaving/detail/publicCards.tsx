@@ -10,14 +10,13 @@ import { CaptionedFigure } from '../components/parts'
 import { AvatarRow, EditablePicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { formatNumber, showRateText } from '../model'
-import type { PublicTargetSummary } from '../types'
-import type { PublicUIModel } from './PublicUIModel'
+import type { PublicTargetSummary, TargetDetail } from '../types'
 
 const SHARE_BUSINESS = 62
 /** Links to targets of this type name them by another key. */
 const CAMPAIGN_TYPE = 3
 
-function shareInvite(publicTsId: string, targetType: number) {
+function shareInvite(publicTsId: string, targetType?: number) {
   const path = targetType === CAMPAIGN_TYPE ? '/tillora/act/target-share?a=' : '/tillora/act/target-share?id='
   const command = share(SHARE_BUSINESS, {
     shareTitle: 'Invite friends to join the challenge and hit the goal together!',
@@ -45,7 +44,7 @@ const Name = ({ name }: { name?: string }) => (
 )
 
 interface InviteCardProps {
-  item: PublicUIModel
+  item: TargetDetail
   publicTsId: string
   navigation: Navigation
   /** The creator has tapped the picture. */
@@ -83,7 +82,7 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
             <IconFont name="Grow" size={px(12)} color={colors.colorAssist} />
           </ArrowLink>
           <Flex>
-            <CaptionedFigure value={item.joinCount} caption="Members" />
+            <CaptionedFigure value={item.joinCount ?? 0} caption="Members" />
             <CaptionedFigure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" />
           </Flex>
         </Box>

@@ -4,8 +4,7 @@ import { alertInTurn } from 'app/components'
 import { readText, writeText } from 'app/platform/storage'
 import { nigerianDay } from 'app/utils'
 import { FIXED_SAVINGS_PAYOUT } from '../constants'
-import type { PayoutCode } from '../types'
-import type { KeepSavingOffer } from './UIModel'
+import type { KeepSavingOffer, PayoutCode } from '../types'
 
 /** True the first time that it is asked for this member on this phone. */
 export async function isFirstTime(key: string) {

@@ -1,20 +1,22 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { dataOf, dataOr, useLoad } from 'app/request'
-import { amountFormat, type ModelHandler, usePause } from 'app/utils'
+import { dataOf, useLoad } from 'app/request'
+import { amountFormat, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useRef, useState } from 'react'
 import { limitsOf } from '../config'
+import { ETsStatus, TargetType } from '../constants'
 import { logElementClick } from '../events'
 import { getCustomerConfig, getTargetDetail } from '../service'
+import type { TargetDetail } from '../types'
 import { type ActivityKind, readActivities } from './Activities'
-import { PublicUIModel } from './PublicUIModel'
+import { breakTarget, explainDeduction, openAdvance } from './advance'
 import { isFirstTime, isReminderDue, offerToKeepSaving, onShowAddMoneyPop } from './reminders'
-import { UIModel } from './UIModel'
+import { isOwner, isPublic, type TargetAction } from './target'
 import { useTargetWrites } from './useTargetWrites'
 
 const KINDS = {
   own: {
-    Model: UIModel,
+    targetType: TargetType.Private,
     keepSavingKey: 'disk_ts_keep_single_saving_pop_key',
     lockQuestion:
       'Once enabled, you’ll have no option to break this target before Payout time to help you save with discipline. Confirm to continue.',
@@ -22,7 +24,7 @@ const KINDS = {
     lockDelay: 0,
   },
   public: {
-    Model: PublicUIModel,
+    targetType: TargetType.Public,
     keepSavingKey: 'disk_ts_keep_saving_pop_key',
     lockQuestion:
       'Once enabled, you’ll have no option to break this target before payout time to help you save with discipline. Confirm to continue.',
@@ -46,9 +48,9 @@ interface Options {
   onFirstRead?: () => void
 }
 
-/** What both detail pages load, ask and change. They build their model from `detail.data` and `onModelAction`. */
+/** What both detail pages load, ask and change. */
 export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopUp, onFirstRead }: Options) {
-  const { Model, keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
+  const { targetType, keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
   const pause = usePause()
   const [sheet, setSheet] = useState<Sheet>()
   const config = useLoad(() => getCustomerConfig().then(dataOf), { keepsFresh: true })
@@ -58,16 +60,22 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     keepsFresh: true,
   })
   const hasLoaded = useRef(false)
-  const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOr({})), {
+  const readTarget = async (): Promise<TargetDetail> => ({
+    targetType,
+    ...dataOf(await getTargetDetail({ tsId })),
+    tsId,
+  })
+  const detail = useLoad(readTarget, {
     key: tsId,
     enabled: !!tsId,
     keepsFresh: true,
-    onData: data => {
+    onData(data) {
       endLoad()
-      void remind(Model.init(data))
+      void remind(data)
     },
     onFailure: endLoad,
   })
+  const target = detail.data ?? {}
   const writes = useTargetWrites({
     navigation,
     tsId,
@@ -87,7 +95,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   }
 
   /** There is one alert at a time: the reminder waits for a later load. */
-  async function remind({ popPayOut, insufficientBalance }: UIModel) {
+  async function remind({ popPayOut, insufficientBalance }: TargetDetail) {
     if (!navigation.isFocused()) return
     if (popPayOut && (await isFirstTime(keepSavingKey))) {
       await pause(400)
@@ -96,9 +104,8 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   }
 
   function askToLock() {
-    const { isActive, isShowStrictMode } = Model.init(detail.data)
-    if (!isActive) return
-    if (isShowStrictMode) {
+    if (target.status !== ETsStatus.Active) return
+    if (target.isShowStrictMode) {
       Modal.alert({
         title: 'Savings Locked',
         content:
@@ -118,22 +125,28 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
 
   /** Who has joined a public target has only a schedule to change. */
   function edit() {
-    const target = Model.init(detail.data)
     if (!target.isShowSetting) return
     const { minSaveAmount, maxSaveAmount, saveHour } = config.data ?? {}
-    const params = { ...target.editParams(), minSaveAmount, maxSaveAmount, saveHour }
-    if (target.isOwner) navigation.navigate('CreateFirstProcess', params)
+    const shared = isPublic(target) && { targetType: TargetType.Public, isCreater: !!target.isCreator }
+    const params = { ...target, ...shared, minSaveAmount, maxSaveAmount, saveHour }
+    if (isOwner(target)) navigation.navigate('CreateFirstProcess', params)
     else navigation.navigate('CreateSecProcess', { ...params, targetAmount: amountFormat(target.targetAmount, 2) })
   }
 
-  const onModelAction: ModelHandler = name => {
-    if (name === 'deposit') {
+  const actions: Record<TargetAction, () => void> = {
+    deposit() {
       setSheet('topUp')
       logElementClick({ screen_name: 'TargetDetail_TopUp_Click' })
-    } else if (name === 'create') {
+    },
+    create() {
       setSheet('newTarget')
       logElementClick({ screen_name: 'TargetDetail_Create_Click' })
-    } else if (name === 'cancel') {
+    },
+    Settings: edit,
+    Lock: askToLock,
+    advance: () => openAdvance(target, navigation),
+    break: () => breakTarget(target, navigation),
+    cancel() {
       Modal.confirm({
         title: 'Cancel Target?',
         content: 'Are you sure you want to cancel this savings target? Targets bring dreams closer.',
@@ -141,8 +154,9 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
         cancelText: 'Cancel Target',
         onCancel: writes.cancel,
       })
-    } else if (name === 'Lock') askToLock()
-    else if (name === 'Settings') edit()
+    },
+    payoutPreference: () => setSheet('payout'),
+    deduction: () => explainDeduction(target),
   }
 
   const { minSaveAmount = 100, maxSaveAmount = 500_000_000 } = config.data ?? {}
@@ -156,8 +170,8 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     sheet,
     setSheet,
     writes,
-    onModelAction,
+    onModelAction: (name: TargetAction) => actions[name](),
   }
 }
 
-export type TargetDetail = ReturnType<typeof useTargetDetail>
+export type DetailPage = ReturnType<typeof useTargetDetail>

@@ -1,0 +1,46 @@
+import type { Navigation } from 'app/bridge'
+import { fmtAmount, formatLocalTime } from 'app/utils'
+import { Modal } from 'design-kit'
+import { logElementClick } from '../events'
+import type { TargetDetail } from '../types'
+import { hasUnpaidAdvance, offersAdvance } from './target'
+
+function offerOf({ preAdvance, ...target }: TargetDetail) {
+  const { tsId, targetName, targetAmount, autoSaveAmount, actualSaveTotalAmount = 0, incomeEndDate } = target
+  const own = { tsId, targetName, targetAmount, autoSaveAmount, actualSaveTotalAmount, incomeEndDate }
+  return { tsId, data: { ...preAdvance, ...own } }
+}
+
+/** The advance against a target or, without one, the form for it. */
+export function openAdvance(target: TargetDetail, navigation: Navigation) {
+  if (!hasUnpaidAdvance(target)) navigation.navigate('TargetSavingApplyAdvance', offerOf(target))
+  else navigation.navigate('TargetSavingAdvanceDetail', { advanceNo: target.advanceSummary?.advanceNo })
+}
+
+/** Warns of an unpaid advance, or offers one in place of the break. */
+export function breakTarget(target: TargetDetail, navigation: Navigation) {
+  if (!target.isShowBreak) return
+  const openBreak = () => navigation.navigate('TargetSavingTargetBreak', { tsId: target.tsId })
+  if (hasUnpaidAdvance(target)) {
+    Modal.alert({
+      title: 'You have active Savings Advance',
+      content:
+        'As you have not repaid your Savings Advance of this target, your total repayable amount will be deducted from your principal if you break this target.',
+      okText: 'Continue to Break',
+      onPress: openBreak,
+    })
+    return
+  }
+  if (offersAdvance(target)) navigation.navigate('TargetSavingChooseBeforBreak', offerOf(target))
+  else openBreak()
+  logElementClick({ screen_name: 'TargetDetail_Break_Click' })
+}
+
+export function explainDeduction({ advanceSummary, cashPaymentAmount, incomeEndDate }: TargetDetail) {
+  const [taken, rest] = [fmtAmount(advanceSummary?.autoRepayAmount), fmtAmount(cashPaymentAmount)]
+  const day = formatLocalTime(incomeEndDate, 'MMM DD, YYYY') || '--'
+  Modal.alert({
+    content: `As your Savings Advance was not repaid before payback, ${taken} was automatically deducted from your saving plan. The remaining ${rest} was paid into your Tillora on ${day}.`,
+    okText: 'Confirm',
+  })
+}

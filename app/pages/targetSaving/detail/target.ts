@@ -1,0 +1,124 @@
+import { describeSchedule, scheduleOf } from 'app/components/savings'
+import { fmtAmount, formatLocalTime } from 'app/utils'
+import { type GlyphName, palette } from 'design-kit'
+import { ETsStatus, TargetType } from '../constants'
+import { payoutName } from '../model'
+import type { TargetDetail } from '../types'
+
+/** What a press on a detail page asks for; `useTargetDetail` does it. */
+export type TargetAction =
+  'deposit' | 'create' | 'Settings' | 'Lock' | 'advance' | 'break' | 'cancel' | 'payoutPreference' | 'deduction'
+
+const dayText = (time?: number) => formatLocalTime(time, 'MMM DD, YYYY') || '--'
+
+/** The goal and the picture of a public target are its creator's. Any type but the private one is public. */
+export const isPublic = ({ targetType = TargetType.Private }: TargetDetail) => targetType > TargetType.Private
+export const isOwner = (target: TargetDetail) => !isPublic(target) || !!target.isCreator
+
+export const isPaidOut = (status = 0) =>
+  [ETsStatus.UnReachRedemption, ETsStatus.ReachRedemption, ETsStatus.Break].includes(status)
+
+export const hasUnpaidAdvance = ({ advanceSummary }: TargetDetail) => advanceSummary?.repayStatus === 0
+export const offersAdvance = ({ preAdvance }: TargetDetail) => (preAdvance?.maxAdvanceAmount ?? 0) > 0
+
+export const mainButtonOf = ({ status }: TargetDetail): { title: string; action: TargetAction } =>
+  status === ETsStatus.Active
+    ? { title: 'Top up', action: 'deposit' }
+    : { title: 'Create a New Target', action: 'create' }
+
+export const payoutTip = ({ status, incomeEndDate, payoutOptionType }: TargetDetail) =>
+  status === ETsStatus.Active && incomeEndDate
+    ? `Your savings will be paid into ${payoutName(payoutOptionType)} on ${dayText(incomeEndDate)}`
+    : ''
+
+export const disbursingTip = ({ status, payoutOptionType }: TargetDetail) =>
+  status === ETsStatus.InRedemption ? `Your savings are on their way to ${payoutName(payoutOptionType)}` : ''
+
+/** By `targetSchedule`: behind, on track, ahead. */
+export const SCHEDULE_LINES = [
+  {
+    str: 'Your savings is behind schedule due to failed auto-saves from low balance. Top up now to keep up!',
+    color: palette.orange,
+  },
+  {
+    str: 'Great! Your Target progress is on track of schedule. Make an extra deposit to earn more interest.',
+    color: palette.green,
+  },
+  {
+    str: 'Great! Your Target progress is is ahead of schedule. Make an extra deposit to earn more interest.',
+    color: palette.green,
+  },
+]
+
+export const paidOutLine = (breakDate?: number) => ({
+  str: `Funds were paid into your Tillora on ${formatLocalTime(breakDate, 'DD MMM YYYY')}`,
+  color: palette.grey,
+})
+
+/** How a running target keeps to its schedule. A public one that has missed its goal says when it was paid out. */
+export function scheduleLineOf(target: TargetDetail) {
+  const { status, targetSchedule = -1 } = target
+  if (status === ETsStatus.Active) return SCHEDULE_LINES[targetSchedule]
+  const hasMissedGoal = isPaidOut(status) && status !== ETsStatus.ReachRedemption
+  return targetSchedule >= 0 && hasMissedGoal && isPublic(target) ? paidOutLine(target.breakDate) : undefined
+}
+
+interface Fact {
+  title: string
+  subtitle: string
+  /** After the title. */
+  icon?: GlyphName
+  action?: TargetAction
+}
+
+/** The terms of a target and, for who saves towards it, the own plan. */
+export function factsOf(target: TargetDetail): Fact[] {
+  const { status, productRate, breakDate, advanceSummary } = target
+  const rate = productRate ? `${productRate} p.a.` : '--'
+  const facts: Fact[] = [
+    { title: 'Target Amount', subtitle: fmtAmount(target.targetAmount) },
+    { title: 'Interest Rate', subtitle: target.interestSwitchStatus ? 'Disabled' : rate },
+    { title: 'Start Date', subtitle: dayText(target.incomeBeginDate) },
+    { title: 'End Date', subtitle: dayText(target.incomeEndDate) },
+  ]
+  if (!target.tsId) return facts
+  const schedule = scheduleOf(target.savingFrequencyType, target.savingFrequencyDate)
+  facts.push({ title: 'Amount per Deposit', subtitle: fmtAmount(target.autoSaveAmount) })
+  facts.push({ title: 'Frequency', subtitle: describeSchedule(schedule) })
+  if (status === ETsStatus.Active) {
+    const subtitle = payoutName(target.payoutOptionType)
+    facts.push({ title: 'Days Left', subtitle: String(target.remainIncomeDays ?? 0) })
+    facts.push({ title: 'Payout Preference', subtitle, icon: 'Edit', action: 'payoutPreference' })
+  } else if (breakDate && isPaidOut(status)) {
+    facts.push({ title: 'Paid Out', subtitle: dayText(breakDate) })
+  }
+  if (advanceSummary?.autoRepayAmount) {
+    const subtitle = fmtAmount(advanceSummary.autoRepayAmount)
+    facts.push({ title: 'Advance Deducted', subtitle, icon: 'InformationOutline', action: 'deduction' })
+  }
+  return facts
+}
+
+interface Control {
+  title: string
+  icon: GlyphName
+  action: TargetAction
+  /** Drawn as disabled. */
+  isOff?: boolean
+}
+
+/** What can be done with a running target of the member's own. */
+export function controlsOf(target: TargetDetail): Control[] {
+  if (target.status !== ETsStatus.Active || !target.tsId) return []
+  const reachesAdvance = hasUnpaidAdvance(target) ? !!target.advanceSummary?.advanceNo : offersAdvance(target)
+  const controls: (Control | false)[] = [
+    { title: 'Settings', icon: 'Settings', action: 'Settings', isOff: !target.isShowSetting },
+    target.isShowStrictMode
+      ? { title: 'Locked', icon: 'LockFill', action: 'Lock' }
+      : { title: 'Lock', icon: 'Unlock', action: 'Lock' },
+    reachesAdvance && { title: 'Advance', icon: 'Assets', action: 'advance' },
+    { title: 'Break', icon: 'Withdraw', action: 'break', isOff: !target.isShowBreak },
+    !!target.isShowCancel && { title: 'Cancel', icon: 'closeCircle', action: 'cancel' },
+  ]
+  return controls.filter(control => control !== false)
+}
