@@ -1,22 +1,43 @@
-import { View } from 'react-native'
-import type { WebViewProps } from 'react-native-webview'
+import { Box, Loading } from 'design-kit'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { WebView as Browser, WebViewProps } from 'react-native-webview'
 import { onDemand } from './onDemand'
 
+/** What a screen can ask of the page that it shows. */
+export type WebPage = Pick<Browser, 'goBack' | 'reload'>
+
 // The library runs when the first page shows.
-const Browser = onDemand(() => import('react-native-webview'))
+const LoadedWebView = onDemand<WebViewProps & { ref?: Ref<WebPage> }>(() => import('react-native-webview'))
 
 const ANY_ORIGIN = ['*']
 
+const loader = () => (
+  <Box alignItems="center" justifyContent="center" backgroundColor="white" style={StyleSheet.absoluteFill}>
+    <Loading />
+  </Box>
+)
+
 /**
- * A web page within a screen, by address or as mark-up. It fills its parent unless `containerStyle` gives it a size.
+ * A web page within a screen, by address or as mark-up. It fills its parent unless `containerStyle` gives it a size. One
+ * that comes from the network needs a `renderError`: the library's own has no way on.
  *
  * Where `onShouldStartLoadWithRequest` is given, it alone decides: the library would hand an address outside
  * `originWhitelist` to the phone's browser without asking it.
  */
-export function WebView({ containerStyle = { flex: 1 }, originWhitelist, ...props }: WebViewProps) {
+export function WebView({
+  containerStyle = { flex: 1 },
+  originWhitelist,
+  ...props
+}: WebViewProps & { ref?: Ref<WebPage> }) {
   return (
     <View style={containerStyle}>
-      <Browser {...props} originWhitelist={props.onShouldStartLoadWithRequest ? ANY_ORIGIN : originWhitelist} />
+      <LoadedWebView
+        startInLoadingState={!!props.source && 'uri' in props.source}
+        renderLoading={loader}
+        {...props}
+        originWhitelist={props.onShouldStartLoadWithRequest ? ANY_ORIGIN : originWhitelist}
+      />
     </View>
   )
 }

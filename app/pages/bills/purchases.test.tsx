@@ -13,6 +13,7 @@ import {
   requests,
   server,
 } from '../../../simulator/testing'
+import { servePage } from '../../../simulator/webPages'
 import { GiftCardAmountInput } from './giftCard/components/GiftCardAmountInput'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -123,6 +124,28 @@ test('a booking that is posted twice makes one order', async () => {
   await tap('Book and pay')
   await host.answer('paid')
   expect(requests('/api/airtime/tripCom/createBizOrder')).toMatchObject([{ tripComExtraInfo: 'booking-4471' }])
+})
+
+test('a booking page that does not load can be asked for again', async () => {
+  await openPage('TripBookingWebView', {}, { example: 'default', backend: 'offline' })
+  await screen.findByText('Loading Failed')
+  screen.getByLabelText('Back')
+  network.mode = 'normal'
+  await tap('Retry')
+  await screen.findByText('Lagos to Abuja')
+  expect(screen.queryByText('Loading Failed')).toBeNull()
+})
+
+test("Android's back key goes back in the booking page before it leaves it", async () => {
+  servePage(/trips\.example\/menu/, () => '<a href="https://www.trips.example/flights">Flights</a>')
+  await open('TripBookingWebView', 'default', { url: 'https://www.trips.example/menu' })
+  await tap('Flights')
+  await screen.findByText('Lagos to Abuja')
+  await host.back()
+  await screen.findByText('Flights')
+  expect(host.showsLayer).toBe(true)
+  await host.back()
+  expect(host.showsLayer).toBe(false)
 })
 
 test('a changed pay code loses its receiver, and travels as one value', async () => {

@@ -1,12 +1,16 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { registerBackHandler } from 'app/bridge/back'
 import { pageToCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
+import { LoadFailed } from 'app/components'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { WebView } from 'app/platform/WebView'
+import { type WebPage, WebView } from 'app/platform/WebView'
 import { dataOf } from 'app/request'
 import { isAndroid, useNavigationBar } from 'app/utils'
-import { Box, KeyboardArea, Text, useStatusBarHeight } from 'design-kit'
+import { Box, KeyboardArea, NavBar, Text, useStatusBarHeight } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { tellFailure } from '../failures'
 import { createTripOrder } from '../giftCard/service'
@@ -50,6 +54,12 @@ export default function TripBookingWebView({
   const trustedUrl = resolveTripWebViewUrl(host)
   const { navigationBarHeight } = useNavigationBar()
   const paddingTop = useStatusBarHeight()
+  const webPage = useRef<WebPage>(null)
+  const [canGoBack, setCanGoBack] = useState(false)
+  useEffect(() => {
+    // The iPhone's swipe leaves the screen: the page has no bar.
+    if (canGoBack && isAndroid()) return registerBackHandler(navigation, () => webPage.current?.goBack())
+  }, [canGoBack, navigation])
   // The booking page itself asks the partner what has been paid.
   const { pay } = useCheckout({ onReturn() {} })
 
@@ -102,13 +112,21 @@ export default function TripBookingWebView({
     <KeyboardArea enabled={isAndroid()}>
       <Box flex={1} style={{ paddingTop, paddingBottom: navigationBarHeight }}>
         <WebView
+          ref={webPage}
           source={{ uri: pageUrl }}
           originWhitelist={TRIP_ORIGINS}
           injectedJavaScript={FIT_TO_PHONE}
           onShouldStartLoadWithRequest={request => isAllowedTripUrl(request.url)}
           onNavigationStateChange={state => {
+            setCanGoBack(state.canGoBack)
             if (state.url === TRIP_EXIT_URL) RNBridge.pop(navigation)
           }}
+          renderError={() => (
+            <Box backgroundColor="white" style={StyleSheet.absoluteFill}>
+              <NavBar onBack={() => RNBridge.pop(navigation)} />
+              <LoadFailed onRetry={() => webPage.current?.reload()} />
+            </Box>
+          )}
           onMessage={({ nativeEvent: message }) => {
             if (message.data && isTrustedMessageOrigin(message.url, trustedUrl)) handleToPay(message.data)
           }}
