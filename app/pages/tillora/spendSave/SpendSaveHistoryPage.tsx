@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { MonthHistory, SavingsPage } from 'app/components/savings'
-import { usePagedRows } from 'app/request'
+import { toastFailure, usePagedRows } from 'app/request'
 import { useState } from 'react'
 import { RenderItemView, SSHistoryHeaderItem } from './components/history'
 import { readBefore, withoutRepeats } from './paging'
@@ -15,7 +15,7 @@ export default function SpendSaveHistoryPage({ navigation }: { navigation: Navig
   )
 
   function pull() {
-    totals.forget()
+    totals.readAll().catch(toastFailure)
     return list.pull()
   }
 

@@ -28,14 +28,18 @@ test('a picked month is listed up to its end, under its own totals', async () =>
 
 test('the totals of the months follow the list on a return, and stay when they cannot be read', async () => {
   layOut()
-  let totalMoneyIn = 100
-  server.use(post(TOTALS, () => ok({ totalMoneyIn })))
+  let totalMoneyIn = 0
+  server.use(post(TOTALS, () => (totalMoneyIn ? ok({ totalMoneyIn }) : fail('1'))))
   await openPage('SpendSaveHistoryPage')
   const comeBack = async () => {
     await host.show('another app')
     await host.show('this app')
   }
+  await expect.poll(() => host.toasts).not.toEqual([])
+  totalMoneyIn = 100
+  await comeBack()
   await screen.findAllByText('₦1.00')
+  const told = [...host.toasts]
   totalMoneyIn = 200
   await comeBack()
   await screen.findAllByText('₦2.00')
@@ -45,7 +49,7 @@ test('the totals of the months follow the list on a return, and stay when they c
   await comeBack()
   await expect.poll(() => requests(TOTALS).length).toBeGreaterThan(before)
   await act(() => wait(50))
-  expect([screen.queryAllByText('₦2.00').length > 0, host.toasts]).toEqual([true, []])
+  expect([screen.queryAllByText('₦2.00').length > 0, host.toasts]).toEqual([true, told])
 })
 
 test('entries that share an instant across two pages are all listed, once', async () => {

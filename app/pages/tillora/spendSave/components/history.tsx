@@ -1,6 +1,7 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { HistoryRow, MonthHeader, spanOfMonth } from 'app/components/savings'
+import { toastFailure } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Flex, palette, Text } from 'design-kit'
 import { useEffect } from 'react'
@@ -56,8 +57,8 @@ export function SSHistoryHeaderItem({
   const query = { transactionStatus: 0, transactionType, startTime, endTime }
   const known = totals.of(query)
   useEffect(() => {
-    if (!known) totals.ask(query)
-  }, [month, transactionType, totals])
+    if (!known) totals.ask(query).catch(toastFailure)
+  }, [month, transactionType])
   const { totalMoneyIn, totalMoneyOut } = known ?? {}
 
   return (
