@@ -46,7 +46,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const accountType = Number(params.accountType) || ACCOUNT_TYPE.INSTALLMENT_LOAN
   const loanTerm = Number(params.loanTerm) || undefined
   const isBusiness = isBusinessLoanAccount(accountType)
-  const [wishedOption, setEarlyPayOption] = useState<EarlyPayOption>('original')
+  const [wishedOption, setWishedOption] = useState<EarlyPayOption>('original')
   const [hasSigned, setHasSigned] = useState(false)
   const couponSheet = useRef<DialogHandle>(null)
   const statusDialog = useRef<CreditStatusDialogHandle>(null)
@@ -202,7 +202,8 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
             {...product}
             quotaChangeData={quotaChange}
             borrowAllDiscountData={plans.discount}
-            onEarlyPayOptionChange={setEarlyPayOption}
+            earlyPayOption={earlyPayOption}
+            onEarlyPayOptionChange={setWishedOption}
           />
         ) : (
           <PersonalProduct

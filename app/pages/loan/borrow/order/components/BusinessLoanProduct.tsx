@@ -23,6 +23,7 @@ interface BusinessProps extends ProductProps {
   /** The product whose limit has changed is marked as new. */
   quotaChangeData?: QuotaChange
   borrowAllDiscountData?: BorrowAllDiscount
+  earlyPayOption: EarlyPayOption
   onEarlyPayOptionChange: (option: EarlyPayOption) => void
   /** Where the early-pay card stands, from the top of what holds this section. */
   onEarlyPayLayoutY?: (y: number) => void
@@ -90,7 +91,11 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
         )}
       </Block>
       <View onLayout={event => props.onEarlyPayLayoutY?.(event.nativeEvent.layout.y)}>
-        <EarlyPayCard earlyDeductInfo={plan?.earlyDeductInfo} onOptionChange={props.onEarlyPayOptionChange} />
+        <EarlyPayCard
+          earlyDeductInfo={plan?.earlyDeductInfo}
+          chosen={props.earlyPayOption}
+          onOptionChange={props.onEarlyPayOptionChange}
+        />
       </View>
       {plan && (
         <BorrowCouponView

@@ -1,9 +1,9 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
 import { AdaptStyleSheet, amountFormat, mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
-import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf, offeredOptionOf } from '../../agreements'
+import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf } from '../../agreements'
 import { trackBusinessClick } from '../tracking'
 import { Block } from './BorrowPage'
 import { InfoMark } from './rows'
@@ -64,20 +64,18 @@ function estimateOf(offer: EarlyDeduct | undefined, period: string) {
 
 interface EarlyPayProps {
   earlyDeductInfo?: EarlyDeduct[]
+  chosen: EarlyPayOption
   /** Also when the card appears: it begins with the due date. */
   onOptionChange: (option: EarlyPayOption) => void
 }
 
 /** Whether a business loan is collected each day, each week or on its due date. */
-export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps) {
+export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyPayProps) {
   const { colors } = useTheme()
-  const [choice, setChoice] = useState<EarlyPayOption>('original')
-  const chosen = offeredOptionOf(earlyDeductInfo, choice)
   useEffect(() => onOptionChange('original'), [])
 
   function choose(option: EarlyPayOption) {
     trackBusinessClick(OPTIONS[option].element)
-    setChoice(option)
     onOptionChange(option)
   }
 
