@@ -9,5 +9,5 @@ export const creditUseRoutes = {
     ...page,
     screen: () => import('./guarantor/BusinessLoanGuarantorBoostApplication'),
   },
-  BusinessLoanPurpose: { screen: () => import('./purpose/BusinessLoanPurpose'), isGated: true },
+  BusinessLoanPurpose: { ...page, screen: () => import('./purpose/BusinessLoanPurpose') },
 } satisfies Routes

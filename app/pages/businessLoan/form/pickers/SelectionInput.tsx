@@ -51,7 +51,7 @@ export function SelectionInput({
       </Text>
       <Flex gap="spacingX4" marginTop="spacingX8">
         <Text
-          color={value ? 'colorTextMain' : 'colorTextDisable'}
+          color={value ? 'colorTextMain' : 'colorTextAssist'}
           style={[regularFont(px(16)), styles.text, textStyle]}
         >
           {value || placeholder}

@@ -1,7 +1,6 @@
 import { Card } from 'app/components'
-import { px } from 'design-kit'
 import type { Ref } from 'react'
-import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { View, type ViewInstance } from 'react-native'
 import { ExpectedCreditLimitInput } from '../fields/NairaAmountInput'
 import { BusinessLoanFormItemPicker } from '../pickers/FormItemPicker'
 import type { SelectionInputHandle } from '../pickers/SelectionInput'
@@ -104,7 +103,6 @@ function Choice({ field, items, selectedIndex, showError, onFieldSelect }: Choic
         selectedIndex={selectedIndex}
         displayField={displayField}
         showError={showError}
-        containerStyle={styles.section}
         onItemSelect={index => onFieldSelect(key, index)}
       />
     )
@@ -134,5 +132,3 @@ function Choice({ field, items, selectedIndex, showError, onFieldSelect }: Choic
     </Card>
   )
 }
-
-const styles = StyleSheet.create({ section: { marginTop: px(12), padding: px(16) } })

@@ -1,9 +1,9 @@
 import { businessUsageList } from 'app/pages/loan/shared/expectationOptions'
-import { Box } from 'design-kit'
+import { Box, px } from 'design-kit'
 import { type Ref, useRef } from 'react'
 import { LoanUsageDialog, type LoanUsageDialogHandle } from '../../../loan/components/LoanUsageDialog'
 import { SelectionInput, type SelectionInputHandle } from '../pickers/SelectionInput'
-import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
+import { PAGE_CONFIG } from './constants'
 import type { SelectionItem } from './SelectionSection'
 
 export interface LoanPurposeFormProps {
@@ -26,12 +26,13 @@ export function LoanPurposeForm({ formState, updateLoanUsage, inputUsageRef, loa
   const lastIndex = dataSource.findIndex(({ id }) => String(id) === String(formState.loanUsageIndex))
 
   return (
-    <Box marginTop={STYLE_CONFIG.SPACING.INPUT_MARGIN_TOP}>
+    <Box marginTop="spacingX6">
       <SelectionInput
         ref={inputUsageRef}
         label={TITLE}
         value={formState.loanUsage}
         placeholder={PAGE_CONFIG.PLACEHOLDERS.LOAN_PURPOSE}
+        style={{ paddingBottom: px(12) }}
         onPress={() => dialog.current?.show({ dataSource, lastIndex })}
       />
       <LoanUsageDialog

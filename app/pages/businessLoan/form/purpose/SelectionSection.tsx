@@ -13,21 +13,17 @@ export type SelectionItem = { id?: string | number } & Partial<Record<DisplayFie
 
 interface SectionProps {
   title: string
-  /** Without one there is neither card nor title. */
   containerStyle?: StyleProp<ViewStyle>
 }
 
-export function FormSection({ title, containerStyle, children }: SectionProps & { children: ReactNode }) {
-  if (!containerStyle) return children
-  return (
-    <Card padding="spacingNull" style={containerStyle}>
-      <Text color="colorTextMain" style={styles.title}>
-        {title}
-      </Text>
-      {children}
-    </Card>
-  )
-}
+export const FormSection = ({ title, containerStyle, children }: SectionProps & { children: ReactNode }) => (
+  <Card padding="spacingNull" style={[styles.section, containerStyle]}>
+    <Text color="colorTextMain" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </Card>
+)
 
 interface GridProps {
   items: SelectionItem[]
@@ -95,6 +91,7 @@ export function SelectionSection({
 }
 
 const styles = StyleSheet.create({
+  section: { marginTop: px(12), padding: px(16) },
   title: { fontSize: px(FORM_LABEL.FONT_SIZE), lineHeight: px(FORM_LABEL.LINE_HEIGHT) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   cell: {
