@@ -46,7 +46,8 @@ function locationErrorOf(failure: unknown): LocationError {
 const numberOf = (value: unknown) =>
   typeof value === 'string' ? Number.parseFloat(value) : Number(value ?? Number.NaN)
 
-async function readLocation(): Promise<LocationRecord> {
+/** The device's position, or a rejection after the time-out. */
+export async function readLocation(): Promise<LocationRecord> {
   const reply = await withTimeout(RNBridge.nativeBridge({ group: 'location', id: 'get' }), LOCATION_TIMEOUT, 'timeout')
   const place = (reply.entry ?? (reply as { data?: unknown }).data ?? reply) as Record<string, unknown>
   const latitude = numberOf(place.latitude ?? place.lat)

@@ -5,7 +5,8 @@ import { isAndroid, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
 import { preVerifyRequest } from '../../api'
-import { openLocationNotFound, useAndroidLocationService } from '../../landing/start'
+import { openLocationNotFound } from '../../landing/start/locationDialog'
+import { handleAndroidLocationService } from '../../landing/start/locationService'
 import { setChannelEnumToStore, useBusinessLoanRoute, useGetLocation } from '../../route'
 import { ErrorHandlers } from '../../shared/errors'
 import { logSpecialClick } from '../events'
@@ -29,7 +30,6 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
-  const { handleAndroidLocationService } = useAndroidLocationService()
   const { getCurrentLocation } = useGetLocation()
   const { requestAndHandleRoute } = useBusinessLoanRoute()
 

@@ -6,7 +6,6 @@ import { isAndroid, useIsOpen, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { preVerifyRequest, queryBusinessInformation } from '../../api'
-import { ApplicationErrorType } from '../../landing/start'
 import { showAddressBusinessErrorModal } from '../../shared/businessInfo/AddressBusinessErrorModal'
 import { getAddressBusinessPreVerifyMessage, isAddressBusinessApiError } from '../../shared/businessInfo/addressErrors'
 import { CHANNEL_ENUM } from '../../shared/channels'
@@ -30,9 +29,7 @@ interface Options {
 }
 
 const cancelled = () =>
-  Promise.reject(
-    Object.assign(new Error('Address confirmation cancelled'), { type: ApplicationErrorType.USER_CANCELLED }),
-  )
+  Promise.reject(Object.assign(new Error('Address confirmation cancelled'), { type: 'user_cancelled' }))
 
 const showFailure = (content: string) => Toast.failed({ content })
 

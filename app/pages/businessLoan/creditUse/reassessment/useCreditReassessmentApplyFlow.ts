@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { useOneAtATime, usePause } from 'app/utils'
-import { useBusinessLoanApplicationCore } from '../../landing/start'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { locate } from '../../landing/start/locate'
 import { setChannelEnumToStore } from '../../route'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { reregisterGlobalModalRefs, waitForCustomConfirmModalReady } from '../../shared/dialogs'
@@ -20,6 +20,7 @@ const storedApplyId = () => useBusinessLoanApplicationStore.getState().getApplyI
 export function useCreditReassessmentApplyFlow(navigation: Navigation, applyId?: string, reassessmentApplyId?: string) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
+  const isOpen = useIsOpen()
 
   const handleModify = (id?: string) =>
     navigation.navigate('LoanBusinessInfo', {
@@ -32,18 +33,14 @@ export function useCreditReassessmentApplyFlow(navigation: Navigation, applyId?:
     })
 
   const check = useAddressConfirmPreVerify({ navigation, channelEnum, handleModify, waitsForAnswer: true })
-  const core = useBusinessLoanApplicationCore(check)
 
   async function reassess() {
     const id = filled(applyId) ?? storedApplyId()
-    if (!core.checkSystemHealth().isHealthy) {
-      await core.performManualRecovery()
-      await pause(TIMEOUTS.RECOVERY)
-    }
     reregisterGlobalModalRefs()
     await waitForCustomConfirmModalReady(TIMEOUTS.MODAL_READY)
-    await core.executeApplicationFlow(id)
-    navigation.navigate('IncreaseLoanPurpose', purposeParams(id))
+    const { latitude, longitude } = await locate(isOpen)
+    await check.handlePreVerifyRequest(id, latitude, longitude)
+    if (isOpen.current) navigation.navigate('IncreaseLoanPurpose', purposeParams(id))
   }
 
   /** Never rejects: each step tells of its own failure. */

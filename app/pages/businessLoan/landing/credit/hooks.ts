@@ -1,14 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { useShallow } from 'zustand/react/shallow'
+import type { PreferenceParams } from '../../form/preference/model'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
 import { useBusinessLoanApplyPageStore } from '../../shared/stores/pages'
-import type { PurposeParams } from '../start/purposePage'
 import { hasResult, useLandingStart } from '../start/useLandingStart'
-
-export { useBusinessLoanPageState } from '../../shared/landingData'
-export { useBusinessLoanAuditResult } from '../../shared/useBusinessLoanAuditResult'
-export { useBusinessLoanPreVerifyV2 } from '../start/preVerify'
 
 const handleQueryProgressPageInfo = () => useBusinessLoanApplyPageStore.getState().fetchPageData()
 
@@ -33,13 +29,27 @@ export function useBusinessLoanPreV2() {
   }
 }
 
-/** Its main button: to the result of an application, or through the pre-check to the loan-preference page. */
+/** Its main button: to the result of an application, or through the check to the loan-preference page. */
 export function useBusinessLoanApplicationV2(
   navigation: Navigation,
-  { preVerifyChannelEnum, navigateParams }: { preVerifyChannelEnum?: string; navigateParams?: PurposeParams } = {},
+  { preVerifyChannelEnum, navigateParams }: { preVerifyChannelEnum?: string; navigateParams?: PreferenceParams } = {},
 ) {
   const applyInfo = useBusinessLoanApplicationStore(state => state.applyInfo)
   const channelEnum = preVerifyChannelEnum || CHANNEL_ENUM.CREDIT_APPROVAL
-  const start = useLandingStart({ navigation, channelEnum, fromPage: 'BusinessLoanCreditApply', navigateParams })
-  return { handleApplyNow: () => start.press(applyInfo, hasResult(applyInfo)), isProcessing: start.isInFlight }
+  const fromPage = 'BusinessLoanCreditApply'
+  const start = useLandingStart({
+    navigation,
+    channelEnum,
+    fromPage,
+    follow: (_position, applyId) =>
+      navigation.navigate('IncreaseLoanPurpose', {
+        channelEnum,
+        from: fromPage,
+        source: 'credit',
+        isCredit: true,
+        ...navigateParams,
+        ...(applyId && { applyId }),
+      }),
+  })
+  return { handleApplyNow: () => start.press(applyInfo, hasResult(applyInfo)), isProcessing: start.isRunning }
 }

@@ -2,11 +2,11 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { isFastClick } from 'app/utils'
 import { useRef, useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
+import type { PreferenceParams } from '../../form/preference/model'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { useBusinessLoanPageCache } from '../../shared/drafts/useBusinessLoanPageCache'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit, shouldNavigateToReview } from '../../shared/status'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
-import { navigateToIncreaseLoanPurpose } from '../start/purposePage'
 import { useLandingStart } from '../start/useLandingStart'
 import { BUSINESS_LOAN_CREDIT_LIMIT_RECORD_DEFAULTS } from './model'
 import {
@@ -85,6 +85,27 @@ export function useBusinessLoanCreditLimitData({ applyId = '', nodeId, enableCac
     actions: { initializePage, refreshData, clearCache: async () => applyId && cache.clearApplyData(), handleError },
   }
 }
+
+interface PurposeOptions {
+  channelEnum?: string
+  additionalParams?: PreferenceParams
+}
+
+/** Opens the loan-preference page for a higher limit. */
+export const navigateToIncreaseLoanPurpose = (
+  navigation: Navigation,
+  { channelEnum, additionalParams }: PurposeOptions = {},
+) =>
+  navigation.navigate('IncreaseLoanPurpose', {
+    ...additionalParams,
+    channelEnum: channelEnum || CHANNEL_ENUM.INCREASE_AMOUNT,
+    scenarioId: 'increase',
+    from: 'BusinessLoanPre',
+    source: 'increase',
+    isCredit: false,
+    businessType: 'LIMIT_INCREASE',
+    flowType: 'LIMIT_ADJUSTMENT',
+  })
 
 /** The main button: to the result of a request that is under way, or through the pre-check to the loan-preference page. */
 export function useBusinessLoanApplication(navigation: Navigation) {

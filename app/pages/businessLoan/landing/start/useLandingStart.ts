@@ -1,11 +1,14 @@
-import type { Navigation } from 'app/bridge'
-import { useOneAtATime, usePause } from 'app/utils'
-import type { ApplyInfo } from '../../api'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { toastFailure } from 'app/request'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { type ApplyInfo, preVerifyRequest } from '../../api'
 import { setChannelEnumToStore } from '../../route/channel'
+import { handleCreditAlreadyApprovedRedirect } from '../../shared/dialogs'
+import { ErrorHandlers } from '../../shared/errors'
+import { behindHostLoader } from '../../shared/host'
 import { BusinessLoanApplyStatus } from '../../shared/status'
-import { handleBusinessLoanStatus, type Position, useBusinessLoanApplicationCore } from './core'
-import { useBusinessLoanPreVerifyV2 } from './preVerify'
-import type { PurposeParams } from './purposePage'
+import { locate, type Position } from './locate'
 
 /** The button rests this long, in ms, while the next page comes over it. */
 const NEXT_PAGE_COMES = 600
@@ -16,6 +19,9 @@ const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 export const hasResult = (applyInfo?: ApplyInfo) =>
   applyInfo?.buttonCanClick === false || Number(applyInfo?.businessLoanStatus ?? NOT_ACTIVATED) !== NOT_ACTIVATED
 
+export const tellFailure = (failure: unknown) =>
+  toastFailure(failure, 'Request failed, please try again later.', RNBridge.showLongToast)
+
 /** How one landing differs from the others. */
 interface Landing {
   navigation: Navigation
@@ -24,17 +30,31 @@ interface Landing {
   fromPage: string
   /** Asked before the position is. */
   confirm?: () => Promise<boolean>
-  /** What follows the pre-check. Without it, the loan-preference page with `navigateParams`. */
-  follow?: (position: Position) => unknown
-  navigateParams?: PurposeParams
+  /** What follows the check. */
+  follow: (position: Position, applyId?: string) => unknown
 }
 
-/** The main button of a landing. */
-export function useLandingStart({ navigation, channelEnum, fromPage, confirm, follow, navigateParams }: Landing) {
+/** The main button of a landing: to the result of an application, or by position and check into a new one. */
+export function useLandingStart({ navigation, channelEnum, fromPage, confirm, follow }: Landing) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
-  const check = useBusinessLoanPreVerifyV2({ navigation, channelEnum, autoNavigate: !follow, navigateParams })
-  const { executeApplicationFlow, isInFlight } = useBusinessLoanApplicationCore(check)
+  const isOpen = useIsOpen()
+
+  /** The server's check. It tells of its own failure, and then rejects. */
+  const check = ({ latitude, longitude }: Position) =>
+    behindHostLoader(() =>
+      preVerifyRequest({
+        product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+        channelEnum,
+        applicationLatitude: latitude,
+        applicationLongitude: longitude,
+      }),
+    ).catch(failure => {
+      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) {
+        ErrorHandlers.preVerify(failure, { fallbackAction: () => tellFailure(failure) })
+      }
+      throw failure
+    })
 
   /** Never rejects: each step tells of its own failure. */
   const press = (applyInfo: ApplyInfo | undefined, leadsToResult: boolean) =>
@@ -52,15 +72,12 @@ export function useLandingStart({ navigation, channelEnum, fromPage, confirm, fo
         })
       } else {
         if (confirm && !(await confirm())) return
-        await handleBusinessLoanStatus({
-          applicationData: { applyInfo },
-          executeApplicationFlow,
-          continueAfterPreVerification: true,
-          onPreVerificationComplete: follow,
-        })
+        const position = await locate(isOpen)
+        await check(position)
+        if (isOpen.current) await follow(position, applyInfo?.applyId)
       }
       await pause(NEXT_PAGE_COMES)
     }).catch(() => {})
 
-  return { press, isInFlight, isRunning }
+  return { press, isRunning }
 }

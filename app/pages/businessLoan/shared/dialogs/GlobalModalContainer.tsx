@@ -8,9 +8,6 @@ import {
   FeatureOfflineModalWithRef,
   featureOfflineModalManager,
 } from './FeatureOfflineModal'
-import { useReliableModalMonitor } from './useReliableModalMonitor'
-
-const THRESHOLDS = { maxActiveModals: 2, maxQueueLength: 3, maxModalAge: 30_000 }
 
 /** What points the manager at the dialog of each mounted container. */
 const registrations = new Set<() => void>()
@@ -21,14 +18,8 @@ export function reregisterGlobalModalRefs() {
   return customConfirmModalManager.isReady()
 }
 
-interface Props {
-  children?: ReactNode
-  /** Warns developers when dialogs pile up. */
-  enableMonitoring?: boolean
-}
-
 /** Wraps a screen and mounts the dialogs that any code can open. Those of the screen in front are the ones in use. */
-export function GlobalModalContainer({ children, enableMonitoring = false }: Props) {
+export function GlobalModalContainer({ children }: { children?: ReactNode }) {
   const confirmModal = useRef<ConfirmModalHandle>(null)
   const upgradePrompt = useRef<FeatureOfflineHandle>(null)
   const registerGlobalModalRefs = () => {
@@ -52,8 +43,6 @@ export function GlobalModalContainer({ children, enableMonitoring = false }: Pro
     }
   }, [])
   useFocusEffect(registerInFront)
-
-  useReliableModalMonitor({ enabled: enableMonitoring, performanceThresholds: THRESHOLDS })
 
   return (
     <>

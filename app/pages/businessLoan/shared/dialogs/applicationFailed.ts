@@ -5,7 +5,6 @@ import { pxToDp } from 'app/utils'
 import type { ReactNode } from 'react'
 import { navigateToBusinessLoanCreditUseInfo } from './creditUseInfo'
 import { showCustomConfirm } from './customConfirm'
-import { ReliableModal } from './reliableModal'
 
 /** Shown when a reassessment is refused without a message. */
 export const CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE =
@@ -26,9 +25,9 @@ type Answer = 'confirmed' | 'dismissed' | 'none'
 
 let isOpen = false
 
-/** Nothing while this dialog or one of the queue is open. */
+/** Nothing while this dialog is open. */
 function ask(content: ReactNode, okText: string): Promise<Answer> | undefined {
-  if (isOpen || ReliableModal.hasModalShowing()) return undefined
+  if (isOpen) return undefined
   isOpen = true
   return new Promise<Answer>(resolve => {
     const dismiss = () => resolve('dismissed')
@@ -59,7 +58,7 @@ interface ApplicationFailedHandlers {
 
 /**
  * Tells the user that an application was refused. `onDone` runs on either answer that `handlers` leaves out. Returns
- * false, and shows nothing, while such a dialog or one of the queue is open.
+ * false, and shows nothing, while such a dialog is open.
  */
 export function showApplicationFailedModal(
   content: ReactNode,

@@ -4,7 +4,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { lightTheme } from 'app/themes'
 import { Text, ThemeProvider } from 'design-kit'
-import { Alert } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../../simulator/testing'
 import {
@@ -13,7 +12,6 @@ import {
   handleApplicationFailedApiError,
   handleCreditAlreadyApprovedRedirect,
   hasApplicationFailedModalShown,
-  ReliableModal,
   showApplicationFailedModal,
   showCustomConfirm,
 } from './'
@@ -81,7 +79,6 @@ const actions = () => ({ onOk: vi.fn(), onCancel: vi.fn(), onClose: vi.fn() })
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
-  ReliableModal.destroyAll()
   vi.useRealTimers()
   vi.restoreAllMocks()
 })
@@ -160,49 +157,6 @@ test('when the host closes a container, the one beneath shows the dialogs again'
   void showCustomConfirm({ content: 'Back again' })
   await pass(0)
   expect(screen.getByText('Back again')).toBeTruthy()
-})
-
-test('queued dialogs show one after the other', async () => {
-  await openStack()
-  const first = follow(ReliableModal.confirm({ content: 'First', cancelText: '' }))
-  const second = follow(ReliableModal.confirm({ content: 'Second' }))
-  await pass(1000)
-  expect(screen.getByText('First')).toBeTruthy()
-  await press('Cancel')
-  await pass(200)
-  expect(screen.getByText('Second')).toBeTruthy()
-  await press('Close')
-  expect([first, second]).toEqual([{ value: false }, { value: 'MODAL_CLOSED_BY_X_BUTTON' }])
-  expect(ReliableModal.hasModalShowing()).toBe(false)
-})
-
-test('queued dialogs that nobody answers make room, and end', async () => {
-  await openStack()
-  const onOk = vi.fn()
-  const results = ['1', '2', '3', '4'].map(content => follow(ReliableModal.confirm({ content, onOk })))
-  await pass(10_500)
-  expect(screen.getByText('2')).toBeTruthy()
-  expect(results).toEqual([{ value: false }, {}, {}, {}])
-  expect(ReliableModal.getActiveModalCount()).toBe(2)
-
-  // The fourth has ended before its turn came.
-  await pass(30_000)
-  expect(results).toEqual([{ value: false }, { value: false }, { value: false }, { value: false }])
-  expect(screen.getByText('3')).toBeTruthy()
-  expect(ReliableModal.hasModalShowing()).toBe(false)
-  await press('Confirm')
-  expect(onOk).toHaveBeenCalledTimes(1)
-})
-
-test('without a screen that can show it, a queued dialog is an alert of the platform', async () => {
-  const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {})
-  const result = follow(ReliableModal.confirm({ title: 'Leave?', cancelText: 'No' }))
-  await pass(1000)
-  const [title, message, buttons] = alert.mock.lastCall ?? []
-  expect([title, message, buttons?.map(({ text }) => text)]).toEqual(['Leave?', 'Leave?', ['No', 'Confirm']])
-  buttons?.[1]?.onPress?.()
-  await pass(0)
-  expect(result).toEqual({ value: true })
 })
 
 const CREDIT = 'BusinessLoanCreditUseInfo'

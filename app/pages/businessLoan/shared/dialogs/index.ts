@@ -31,6 +31,3 @@ export {
   showFeatureOfflineModal,
 } from './FeatureOfflineModal'
 export { GlobalModalContainer, reregisterGlobalModalRefs } from './GlobalModalContainer'
-export { ReliableModal, reliableModalManager } from './reliableModal'
-export { StateReset, stateResetManager } from './stateReset'
-export { useReliableModalMonitor } from './useReliableModalMonitor'

@@ -1,7 +1,7 @@
 import { untilCalm } from 'app/utils'
 import type { ReactNode } from 'react'
 import { Alert, type AlertButton } from 'react-native'
-import { showCustomConfirm } from './customConfirm'
+import { showCustomConfirm } from '../../../shared/dialogs'
 
 /** The longest wait for the dialog on screen before the next one takes its place, in ms. */
 const MAX_WAIT_TIME = 10_000
@@ -35,7 +35,10 @@ interface ModalRequest {
   timeoutId: ReturnType<typeof setTimeout>
 }
 
-/** Shows confirm dialogs one after the other; every request ends with a result, also when nobody answers. */
+/**
+ * Shows confirm dialogs one after the other; every request ends with a result, also when nobody answers. Once a screen
+ * fills it, `ask` of `shared/dialogs/applicationFailed` has to wait while `hasModalShowing`.
+ */
 class ReliableModalManager {
   private modals = new Map<string, ModalRequest>()
   private modalQueue: ModalRequest[] = []
@@ -43,13 +46,17 @@ class ReliableModalManager {
   /** A walk through the queue stops when a later one has begun. */
   private lastWalk = 0
   private currentModalId: string | null = null
-  private cleanupTimer = setInterval(() => this.closeForgotten(), CLEANUP_TIMEOUT)
+  /** Null once it has stopped for good. */
+  private cleanupTimer?: ReturnType<typeof setInterval> | null
 
   /**
    * Resolves with true after OK, and with false after Cancel or without an answer; rejects with
    * "MODAL_CLOSED_BY_X_BUTTON" when the user leaves the dialog without a button.
    */
   confirm(config: ReliableConfirmConfig): Promise<boolean> {
+    if (this.cleanupTimer === undefined) {
+      this.cleanupTimer = setInterval(() => this.closeForgotten(), CLEANUP_TIMEOUT)
+    }
     return new Promise((resolve, reject) => {
       const request: ModalRequest = {
         id: `reliable_modal_${Date.now()}_${Math.random().toString(36).slice(2, 11)}`,
@@ -77,7 +84,8 @@ class ReliableModalManager {
 
   /** Stops the periodic clean-up for good. */
   cleanup() {
-    clearInterval(this.cleanupTimer)
+    clearInterval(this.cleanupTimer ?? undefined)
+    this.cleanupTimer = null
     this.destroyAll()
   }
 

@@ -1,18 +1,15 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
-import { preVerifyRequest } from '../../api'
-import { CHANNEL_ENUM } from '../../shared/channels'
-import { handleCreditAlreadyApprovedRedirect } from '../../shared/dialogs'
-import { ErrorHandlers } from '../../shared/errors'
-import { behindHostLoader } from '../../shared/host'
+import { preVerifyRequest } from '../../../api'
+import { tellFailure } from '../../../landing/start/useLandingStart'
+import { CHANNEL_ENUM } from '../../../shared/channels'
+import { handleCreditAlreadyApprovedRedirect } from '../../../shared/dialogs'
+import { ErrorHandlers } from '../../../shared/errors'
+import { behindHostLoader } from '../../../shared/host'
 import type { PurposeParams } from './purposePage'
-
-export const tellFailure = (failure: unknown) =>
-  toastFailure(failure, 'Request failed, please try again later.', RNBridge.showLongToast)
 
 interface PreVerifyOptions {
   navigation?: Navigation

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import type { PreferenceParams } from '../../form/preference/model'
-import { CHANNEL_ENUM } from '../../shared/channels'
+import type { PreferenceParams } from '../../../form/preference/model'
+import { CHANNEL_ENUM } from '../../../shared/channels'
 
 export type PurposeParams = PreferenceParams & Record<string, unknown>
 
@@ -31,19 +31,3 @@ export const buildCreditLoanPurposeRouteParams = ({
 /** Opens the loan-preference page for an application for credit. */
 export const navigateToCreditLoanPurpose = (navigation: Navigation, options?: CreditOptions) =>
   navigation.navigate('IncreaseLoanPurpose', buildCreditLoanPurposeRouteParams(options))
-
-/** Opens it for a higher limit. */
-export const navigateToIncreaseLoanPurpose = (
-  navigation: Navigation,
-  { channelEnum, additionalParams }: Pick<CreditOptions, 'channelEnum' | 'additionalParams'> = {},
-) =>
-  navigation.navigate('IncreaseLoanPurpose', {
-    ...additionalParams,
-    channelEnum: channelEnum || CHANNEL_ENUM.INCREASE_AMOUNT,
-    scenarioId: 'increase',
-    from: 'BusinessLoanPre',
-    source: 'increase',
-    isCredit: false,
-    businessType: 'LIMIT_INCREASE',
-    flowType: 'LIMIT_ADJUSTMENT',
-  })

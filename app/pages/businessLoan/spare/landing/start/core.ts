@@ -1,13 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { debugLog, isAndroid, useIsOpen } from 'app/utils'
 import { useRef, useState } from 'react'
-import type { ApplyInfo } from '../../api'
-import { useGetLocation } from '../../route/location'
-import { withTimeout } from '../../route/withTimeout'
-import { StateReset } from '../../shared/dialogs'
+import type { ApplyInfo } from '../../../api'
+import type { Position } from '../../../landing/start/locate'
+import { handleAndroidLocationService } from '../../../landing/start/locationService'
+import { hidePageToastLoading, type PageToastController, showPageToastLoading } from '../../../landing/start/pageToast'
+import { useGetLocation } from '../../../route/location'
+import { withTimeout } from '../../../route/withTimeout'
+import { StateReset } from '../../shared/dialogs/stateReset'
 import { LOCATION_MESSAGES, type LocationDialogOptions, openLocationNotFound } from './locationDialog'
-import { handleAndroidLocationService } from './locationService'
-import { hidePageToastLoading, type PageToastController, showPageToastLoading } from './pageToast'
 
 export enum ApplicationFlowStep {
   IDLE = 'idle',
@@ -32,11 +33,6 @@ type ApplicationError = Error & { type: ApplicationErrorType; cause?: unknown }
 
 const applicationError = (type: ApplicationErrorType, message: string, cause?: unknown): ApplicationError =>
   Object.assign(new Error(message), { type, cause })
-
-export interface Position {
-  latitude: number
-  longitude: number
-}
 
 interface ApplicationCoreConfig extends LocationDialogOptions {
   /** The pre-check, and whatever follows it. It tells the merchant of its own failures, and then rejects. */
@@ -142,7 +138,7 @@ class ApplicationFlow {
 }
 
 /**
- * The one way to start: Android's location service, the position under the page toast with up to three retries, then the
+ * A start whose parts can be replaced: Android's location service, the position under the page toast with up to three retries, then the
  * pre-check. The screen stands in a `GlobalModalContainer` and has a `DesignToastHost`.
  */
 export function useBusinessLoanApplicationCore(config: ApplicationCoreConfig) {

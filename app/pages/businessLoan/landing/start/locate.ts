@@ -1,0 +1,44 @@
+import RNBridge from 'app/bridge'
+import { isAndroid } from 'app/utils'
+import { readLocation } from '../../route/location'
+import { openLocationNotFound } from './locationDialog'
+import { handleAndroidLocationService } from './locationService'
+import { hidePageToastLoading, showPageToastLoading } from './pageToast'
+
+export interface Position {
+  latitude: number
+  longitude: number
+}
+
+/** How often the merchant may have the position read again. */
+const RETRIES = 3
+
+/** Under the page toast. Nothing for a failed read; rejects where the read must not begin. */
+async function read(isOpen: { current: boolean }, isRetry: boolean) {
+  RNBridge.dismissVeltoCashLoading()
+  const toast = await showPageToastLoading('Getting your location...')
+  try {
+    if (isAndroid() && !isRetry && !(await handleAndroidLocationService()).success) {
+      throw new Error('The location service is off')
+    }
+    if (!isOpen.current) throw new Error('The merchant has left')
+    return await readLocation().catch(() => undefined)
+  } finally {
+    hidePageToastLoading(toast)
+  }
+}
+
+/**
+ * The merchant's position, which the check before every application needs. Rejects without one, and when the screen has
+ * closed: the merchant has been told what there is to tell.
+ */
+export async function locate(isOpen: { current: boolean }): Promise<Position> {
+  for (let retries = 0; ; retries++) {
+    const position = await read(isOpen, retries > 0)
+    if (!isOpen.current) break
+    // A coordinate of 0 is no position.
+    if (position?.latitude && position.longitude) return position
+    if (!(await openLocationNotFound()) || retries === RETRIES) break
+  }
+  throw new Error('There is no position')
+}

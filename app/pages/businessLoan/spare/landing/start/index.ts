@@ -1,0 +1,20 @@
+/** A start whose parts can be replaced. Screens take `useLandingStart` and `locate`. */
+
+export { navigateToIncreaseLoanPurpose } from '../../../landing/limit/hooks'
+export { LocationNotFoundModal } from '../../../landing/start/locationDialog'
+export { useAndroidLocationService } from '../../../landing/start/locationService'
+export {
+  DesignToastHost,
+  hidePageToastLoading,
+  registerPageToastController,
+  showPageToastLoading,
+} from '../../../landing/start/pageToast'
+export {
+  ApplicationErrorType,
+  ApplicationFlowStep,
+  handleBusinessLoanStatus,
+  useBusinessLoanApplicationCore,
+} from './core'
+export { openLocationNotFound, useLocationFailTracking } from './locationDialog'
+export { useBusinessLoanPreVerifyV2 } from './preVerify'
+export { buildCreditLoanPurposeRouteParams, navigateToCreditLoanPurpose } from './purposePage'

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react'
+import { GlobalModalContainer as Container } from '../../../shared/dialogs'
+import { useReliableModalMonitor } from './useReliableModalMonitor'
+
+const THRESHOLDS = { maxActiveModals: 2, maxQueueLength: 3, maxModalAge: 30_000 }
+
+/** The container of all screens, with a warning for developers when dialogs pile up. */
+export function GlobalModalContainer(props: { children?: ReactNode; enableMonitoring?: boolean }) {
+  useReliableModalMonitor({ enabled: props.enableMonitoring, performanceThresholds: THRESHOLDS })
+  return <Container>{props.children}</Container>
+}
