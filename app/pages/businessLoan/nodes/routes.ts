@@ -20,6 +20,6 @@ export const businessLoanNodeRoutes = {
     screen: () => import('./guarantor/BusinessLoanNodeGuarantorBoostApplication'),
     ...NODE,
   },
-  BusinessLoanAgreement: { screen: () => import('./agreement/BusinessLoanAgreement'), isGated: true },
+  BusinessLoanAgreement: { screen: () => import('./agreement/BusinessLoanAgreement'), ...NODE },
   BusinessLoanDebug: { screen: () => import('./debug/BusinessLoanDebug'), available: isTestEnvironment, ...NODE },
 } satisfies Routes

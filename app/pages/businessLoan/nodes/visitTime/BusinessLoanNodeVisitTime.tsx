@@ -68,7 +68,7 @@ function BusinessLoanVisitTime() {
           paddingTop="spacingX9"
           paddingBottom="spacingX9"
         >
-          <Text variant="fontT4" color={appointment ? 'colorTextMain' : 'colorTextDisable'} style={{ flex: 1 }}>
+          <Text variant="fontT4" color={appointment ? 'colorTextMain' : 'colorTextAssist'} style={{ flex: 1 }}>
             {appointment ? describeAppointment(appointment) : 'Please select a time'}
           </Text>
           <IconFont name="down" size={px(24)} color={colors.colorTextNormal} />
