@@ -1,6 +1,7 @@
 import { useOnComeBack } from 'app/bridge'
 import { useSight } from 'app/bridge/sight'
 import { byItself } from 'app/utils/interaction/byItself'
+import { useIsOpen } from 'app/utils/interaction/useIsOpen'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 
@@ -43,136 +44,116 @@ interface State<Data> {
   isPrevious?: boolean
   wait?: Wait
   failure?: { error: unknown }
+  /** A list is to go on: now, or when what is read unseen has come. */
+  wantsMore?: boolean
 }
 
-interface Run<Data> {
-  request?: () => Promise<Data>
-  /** The screen has been drawn with this wait, and need not be drawn again. */
-  isShown?: boolean
-  /** The member has only come back: nobody hears of a failure. */
-  isUnasked?: boolean
+export interface Query<Data> {
+  /** What shows, where the screen is to stay as it is. */
+  shown?: Data
+  /** A list goes on from there. */
+  isMore: boolean
+  isWanted: () => boolean
 }
 
-/** What `useLoad` and `usePagedRows` share. `ask` gets the data that shows, where the screen is to stay as it is. */
-export function useLoader<Data>(
-  ask: (shown: Data | undefined, isWanted: () => boolean) => Promise<Data>,
-  options: LoadOptions<Data>,
-) {
+/** What `useLoad` and `usePagedRows` share. */
+export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, options: LoadOptions<Data>) {
   const { key, enabled = true, delay, given, keepsPrevious, keepsFresh = false } = options
   const question = enabled ? JSON.stringify([key]) : undefined
+  const opening: State<Data> = { question, wait: enabled ? 'loader' : undefined }
 
-  const isGiven = useRef(given !== undefined)
-  const [stored, setState] = useState<State<Data>>(() =>
-    given === undefined ? { question, wait: enabled ? 'loader' : undefined } : { question, data: given },
-  )
+  const [stored, setState] = useState(given === undefined ? opening : { question, data: given })
   let state = stored
   if (stored.question !== question) {
-    const data = keepsPrevious && enabled ? stored.data : undefined
-    state = { question, data, isPrevious: true, wait: enabled ? 'loader' : undefined }
+    state = { ...opening, data: keepsPrevious && enabled ? stored.data : undefined, isPrevious: true }
     setState(state)
   }
 
   const latest = useLatest({ ask, options, state })
-  const running = useRef<object>(undefined)
-  const lastStart = useRef(0)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const isOpen = useRef(true)
+  const isOpen = useIsOpen()
   const screen = useSight()
+  /** The only load whose answer counts, until that has come or something overrules it. `start` is by `performance.now()`. */
+  const newest = useRef({ start: 0, counts: false })
+  const overrule = () => {
+    newest.current.counts = false
+  }
   /**
    * Stands until what was asked for after it has come and the member sees it: between the checkout and its result the
    * screen is in front for a moment, and what it reads then may be from before the payment was booked.
    */
   const doubt = useRef<object>(undefined)
-  /** What is to be added, until it has come or failed, or all is loaded anew. */
-  const wanted = useRef<(data: Data) => Promise<Data> | undefined>(undefined)
 
-  function cancel() {
-    clearTimeout(timer.current)
-    running.current = undefined
-  }
-
-  async function run(wait: Wait, { request, isShown, isUnasked }: Run<Data> = {}) {
-    const { question: asked, wait: waitNow } = latest.current.state
+  async function run(wait: Wait, isUnasked = false) {
+    const { question: asked, data: drawn, isPrevious, wait: waitNow } = latest.current.state
     if (!asked || !isOpen.current) return
     // A press is never lost to a load that nobody sees.
-    const isBusy = running.current && (waitNow !== 'nothing' || wait === 'nothing')
+    const isBusy = newest.current.counts && (waitNow !== 'nothing' || wait === 'nothing')
     if (isBusy && latest.current.options.dropsWhileBusy) return
-    const change = (next: (shown: State<Data>) => Omit<State<Data>, 'question'>) =>
-      setState(shown => (shown.question === asked ? { ...next(shown), question: asked } : shown))
 
-    cancel()
-    const own = {}
-    running.current = own
-    if (wait !== 'footer') lastStart.current = performance.now()
-    const isWanted = () => running.current === own && latest.current.state.question === asked
-    const doubted = doubt.current
+    overrule()
+    // Another page says nothing new of those that show.
+    const isMore = wait === 'footer'
+    const own = { start: isMore ? 0 : performance.now(), counts: true }
+    const doubted = isMore ? undefined : doubt.current
+    newest.current = own
+    const isWanted = () => own.counts && latest.current.state.question === asked
+    const change = (next: (shown: State<Data>) => State<Data>) =>
+      setState(shown => (shown.question === asked ? next(shown) : shown))
     // An unseen load leaves the screen as it is, with its loader or its failure view.
-    if (wait === 'nothing') change(shown => ({ ...shown, wait: isSeen(shown.wait) ? shown.wait : wait }))
-    else if (!isShown) change(shown => ({ ...shown, wait, failure: undefined }))
+    if (wait === 'nothing') change(shown => (isSeen(shown.wait) ? shown : { ...shown, wait }))
+    else if (wait !== waitNow) change(shown => ({ ...shown, wait, failure: undefined, wantsMore: isMore }))
 
-    const { data, isPrevious } = latest.current.state
-    const shown = (wait === 'nothing' || isUnasked) && !isPrevious ? data : undefined
-    const outcome = await new Promise<Data>(resolve =>
-      resolve(request?.() ?? latest.current.ask(shown, isWanted)),
-    ).then(
+    const shown = (isMore || wait === 'nothing' || isUnasked) && !isPrevious ? drawn : undefined
+    const outcome = await new Promise<Data>(resolve => resolve(latest.current.ask({ shown, isMore, isWanted }))).then(
       data => ({ data }),
       (error: unknown) => ({ error }),
     )
     if (!isWanted()) return
-    running.current = undefined
-    if (wait === 'footer') wanted.current = undefined
+    overrule()
 
     const { onData, onFailure } = latest.current.options
     if ('data' in outcome) {
-      if (doubt.current === doubted && wait !== 'footer' && screen.isInFront()) doubt.current = undefined
-      change(() => outcome)
+      if (doubt.current === doubted && screen.isInFront()) doubt.current = undefined
+      change(({ wantsMore }) => ({ question: asked, data: outcome.data, wantsMore: wantsMore && !isMore }))
       const tell = () => onData?.(outcome.data)
       if (isUnasked) byItself(tell)
       else tell()
       return outcome.data
     }
-    const empties = doubted && wait !== 'footer'
-    if (isUnasked && !empties) return void change(shown => ({ ...shown, wait: undefined }))
-    change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
+    if (isUnasked && !doubted) return void change(shown => ({ ...shown, wait: undefined }))
+    change(({ data, isPrevious }) => ({
+      question: asked,
+      data: doubted || isPrevious ? undefined : data,
+      failure: outcome,
+    }))
     if (!isUnasked) onFailure?.(outcome.error)
   }
 
-  /** Adds to the data that is drawn. A list asks only once: what an unseen load holds back or overrules follows it. */
-  function extend(add: (data: Data) => Promise<Data> | undefined) {
-    const { data, wait } = latest.current.state
-    if (wait === 'nothing') wanted.current = add
-    const request = data === undefined || wait || running.current ? undefined : add(data)
-    if (!request) return
-    wanted.current = add
-    void run('footer', { request: () => request })
-  }
-
+  // What an unseen load has held back or overruled follows it.
+  const isMoreDue = !!state.wantsMore && !state.wait
   useEffect(() => {
-    if (state.wait === 'footer' || state.wait === 'nothing') return
-    const add = wanted.current
-    wanted.current = undefined
-    if (add && !state.wait) extend(add)
-  }, [state.wait])
+    if (isMoreDue) void run('footer')
+  }, [isMoreDue])
 
   useOnComeBack(since => {
     const { wait } = latest.current.state
     // The return has changed the key too, such as the day.
-    if (lastStart.current >= since) return
-    cancel()
+    if (newest.current.start >= since) return
+    overrule()
     // What the member waits for is asked for again as such.
     if (isSeen(wait)) return run(wait)
     // Nobody may pay once more by figures from before the checkout.
-    return run(doubt.current ? 'loader' : 'nothing', { isUnasked: true })
+    return run(doubt.current ? 'loader' : 'nothing', true)
   }, keepsFresh)
 
   useEffect(() => {
-    isOpen.current = true
-    if (isGiven.current) isGiven.current = false
-    else if (delay) timer.current = setTimeout(() => void run('loader', { isShown: true }), delay)
-    else void run('loader', { isShown: true })
+    // What was handed over is not asked for.
+    if (!state.wait) return overrule
+    const start = () => void run('loader')
+    const timer = delay ? setTimeout(start, delay) : start()
     return () => {
-      isOpen.current = false
-      cancel()
+      clearTimeout(timer)
+      overrule()
     }
   }, [question])
 
@@ -207,16 +188,22 @@ export function useLoader<Data>(
       const drawn = latest.current.state
       const hasNoData = drawn.data === undefined || drawn.isPrevious
       if (drawn.question !== question || (next instanceof Function && hasNoData)) return
-      cancel()
+      overrule()
       doubt.current = undefined
       setState(shown => {
         if (shown.question !== question) return shown
-        if (!(next instanceof Function)) return { question, data: next }
-        return { question, data: shown.data === undefined ? undefined : next(shown.data) }
+        const { data, wantsMore } = shown
+        if (!(next instanceof Function)) return { question, data: next, wantsMore }
+        return { question, data: data === undefined ? undefined : next(data), wantsMore }
       })
     },
   }
-  return { load, isExtending: state.wait === 'footer', extend }
+  return {
+    load,
+    isExtending: state.wait === 'footer',
+    /** Does nothing during a load that shows. */
+    extend: () => setState(shown => (isSeen(shown.wait) ? shown : { ...shown, wantsMore: true })),
+  }
 }
 
 export type Load<Data> = ReturnType<typeof useLoad<Data>>

@@ -1,5 +1,5 @@
 import { byItself } from 'app/utils/interaction/byItself'
-import { type LoadOptions, useLoader } from './useLoad'
+import { type LoadOptions, type Query, useLoader } from './useLoad'
 
 /** One page, with the field that the list's end rule reads. Further fields come back in `firstPage` and `lastPage`. */
 export interface Page<Cursor = unknown> {
@@ -79,17 +79,20 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   const goesOn = ({ last: page, pageNum, count }: Pages<P>) =>
     !!page.rows?.length && GOES_ON[end]({ page, pageNum, pageSize, count })
 
-  /** As many pages as show, so that the member keeps the place in the list. */
-  async function readAgain(shown: Pages<P> | undefined, isWanted: () => boolean) {
+  async function read({ shown, isMore, isWanted }: Query<Pages<P>>) {
+    // It may have come to its end since.
+    if (shown && isMore) return goesOn(shown) ? withNextPage(shown) : shown
     let pages = await withNextPage()
+    // As many pages as show, so that the member keeps the place in the list.
     while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) {
       pages = await byItself(() => withNextPage(pages))
     }
     return pages
   }
 
-  const { load, isExtending, extend } = useLoader<Pages<P>>(readAgain, options)
+  const { load, isExtending, extend } = useLoader(read, options)
   const { data, setData, ...status } = load
+  const hasMore = !!data && goesOn(data)
 
   return {
     ...status,
@@ -98,10 +101,10 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
     lastPage: data?.last,
     /** The list was read, and has no rows. */
     isEmpty: data?.rows.length === 0,
-    hasMore: !!data && goesOn(data),
+    hasMore,
     isLoadingMore: isExtending,
     /** For `onEndReached`. It does nothing at the end, or while anything loads. */
-    loadMore: () => extend(pages => (goesOn(pages) ? withNextPage(pages) : undefined)),
+    loadMore: () => hasMore && extend(),
     /** Shows rows that the screen has changed. A load under way no longer counts. */
     setRows: (next: RowOf<P>[] | ((rows: RowOf<P>[]) => RowOf<P>[])) =>
       setData(pages => ({ ...pages, rows: Array.isArray(next) ? next : next(pages.rows) })),
