@@ -62,7 +62,7 @@ export default defineConfig(({ mode }) => ({
     // Its search through the document takes longer than what it saves from a server on the same machine.
     modulePreload: false,
     emptyOutDir: true,
-    rolldownOptions: { moduleTypes: { '.js': 'jsx' }, shimMissingExports: true },
+    rolldownOptions: { moduleTypes: { '.js': 'jsx' }, shimMissingExports: true, checks: { shimmedExport: false } },
   },
   server: { host: '127.0.0.1' },
   test: {

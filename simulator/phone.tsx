@@ -38,6 +38,8 @@ export async function startPhone(address: Address, root: HTMLElement) {
   // The layer reads the platform and the host's addresses while it loads.
   const layer = import('../index').then(() => import('./examples'))
   await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
+  // A worker ends with its last page. One that was still ending when this load began gives it no pictures.
+  if (!navigator.serviceWorker.controller) return location.reload()
   const { prepareExample } = await layer
   const open = async (pageName: string, name?: string, own = {}) =>
     void ask('layer', { pageName, params: { ...(await prepareExample(pageName, name)), ...own } })
