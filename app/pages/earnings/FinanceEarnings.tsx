@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
-import { hideLoadingDialog } from 'app/bridge/commands'
+import { hideOpeningLoader } from 'app/bridge/hostLoader'
 import { LoadFailed, NavigatorBar, VXNormalPage, VXStyleSheet } from 'app/components'
 import { FormCard, License, SavingsStatusBar, usePricedDay } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import dayjs from 'dayjs'
 import { IconFont, LinearGradient, Modal, px, useTheme } from 'design-kit'
@@ -58,27 +58,24 @@ function showReminder() {
 export default function FinanceEarnings({ navigation, route }: { navigation: Navigation; route: { params?: Params } }) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const [isLoaded, setIsLoaded] = useState(false)
   const hostDialog = useLoad(hasHostDialog)
   // All figures go up to yesterday: after a night the page starts anew.
   const { day } = usePricedDay()
-  const total = useLoad(getTotalIncome, {
+  const total = useLoad(() => getTotalIncome().then(dataOr({})), {
     key: day,
     enabled: !hostDialog.isLoading,
     dropsWhileBusy: true,
     keepsFresh: true,
-    onData: ({ data }) => {
-      setIsLoaded(true)
-      if (!total.data)
-        RNBridge.logViewEvent(data?.isNoTotalIncome ? 'EarningsDetail_New_View' : 'EarningsDetail_Exist_View')
-    },
-    onFailure: () => setIsLoaded(true),
+    onData: ({ isNoTotalIncome }) =>
+      total.data || RNBridge.logViewEvent(isNoTotalIncome ? 'EarningsDetail_New_View' : 'EarningsDetail_Exist_View'),
   })
-  const record = total.data?.data
-  const isHostWaiting = !!hostDialog.data && !isLoaded
+  const record = total.data
 
+  const [isOpening, setIsOpening] = useState(true)
+  if (isOpening && !hostDialog.isLoading && !total.isLoading) setIsOpening(false)
+  const isHostWaiting = isOpening && !!hostDialog.data
   useEffect(() => {
-    if (isHostWaiting) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
+    if (isHostWaiting) return hideOpeningLoader
   }, [isHostWaiting])
 
   const chooseYear = wholeWithin(route.params?.chooseYear, 1000, 9999)
@@ -128,7 +125,7 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
         )}
         {!total.hasFailed && !record?.isNoTotalIncome && (
           // Unseen until the total has come, so that the first period is read beside it.
-          <View style={!total.data && styles.unseen}>
+          <View style={!record && styles.unseen}>
             <Periods
               key={[chooseYear, chooseMonth, startFrame].join()}
               startFrame={startFrame}
@@ -137,7 +134,7 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
             />
           </View>
         )}
-        <License showFund style={!isLoaded && styles.unseen} />
+        <License showFund style={isOpening && styles.unseen} />
       </ScrollView>
     </VXNormalPage>
   )

@@ -1,6 +1,6 @@
 import { VerticalBarChart, WhenRead } from 'app/components'
 import { PeriodGrid, PeriodHeader, usePeriod } from 'app/components/periods'
-import dayjs, { type Dayjs } from 'dayjs'
+import dayjs from 'dayjs'
 import { Flex, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { FIRST_YEAR, firstOfMonth, startDateOf, TypeStyle } from '../model'
@@ -15,7 +15,6 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
   const [today] = useState(() => dayjs())
   const [start] = useState(() => startDateOf(yearParam, monthParam))
   const [month, setMonth] = useState(start.startOf('month'))
-  const [chosen, setChosen] = useState<Dayjs | undefined>(start)
   const [selectedDay, setSelectedDay] = useState<number | undefined>(start.date())
   const shown = { year: month.year(), month: month.month() + 1 }
   const days = usePeriod(
@@ -28,23 +27,20 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
   const isDateQueryStartLimit = !month.isBefore(today, 'month')
 
   function choose(day: number) {
-    const date = month.date(day)
     setSelectedDay(day)
-    setChosen(date)
-    itemClick(date.toDate())
+    itemClick(month.date(day).toDate())
   }
 
   function changeMonth(step: number) {
     setMonth(month.add(step, 'month'))
     setSelectedDay(undefined)
-    setChosen(undefined)
     itemClick('')
   }
 
   return (
     <>
       <PeriodHeader canGoBack={!isDateQueryEndLimit} canGoOn={!isDateQueryStartLimit} onStep={changeMonth}>
-        {isChart && chosen ? chosen.format('MMM DD, YYYY') : month.format('MMM. YYYY')}
+        {isChart && selectedDay ? month.date(selectedDay).format('MMM DD, YYYY') : month.format('MMM. YYYY')}
       </PeriodHeader>
       {isChart ? (
         <WhenRead load={days}>
