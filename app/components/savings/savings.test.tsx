@@ -15,6 +15,7 @@ import {
   License,
   quickAmount,
   resultRow,
+  subscribePayResult,
   tellOrderFailure,
 } from '.'
 
@@ -113,4 +114,14 @@ test('an entry of the help card without its link does nothing', () => {
   // The second half of a double tap opens nothing.
   for (const _ of [1, 2]) fireEvent.click(screen.getByText('Feedback Now'))
   expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('orderNo=A1') } }])
+})
+
+test('a subscription hears the results of its name, or all without one', async () => {
+  const [named, all] = [vi.fn(), vi.fn()]
+  const ends = [subscribePayResult(named), subscribePayResult(all, '')]
+  for (const resultNoticeName of ['LockoraDeposit', 'Other']) {
+    await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ resultNoticeName }) })
+  }
+  for (const end of ends) end()
+  expect([named.mock.calls.length, all.mock.calls.length]).toEqual([1, 2])
 })

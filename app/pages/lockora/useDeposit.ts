@@ -1,6 +1,26 @@
+import { openNewCashier } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
+import { FB_OPEN_ERROR_CODE } from 'app/constants'
+import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
+import { Modal } from 'design-kit'
 import { Keyboard } from 'react-native'
-import { orderDeposit } from './deposit'
+import { DEPOSIT } from './constants'
+import { createDepositOrder } from './service'
+
+/** Orders a deposit of so many minor units. It never rejects: a failure is an alert, and gives no order. */
+export async function orderDeposit(amount: number) {
+  try {
+    const { data } = await withBlockingLoader(() => createDepositOrder(amount))
+    if (!data?.orderId) throw new Error('There is no order to pay')
+    return { orderNo: data.orderId, open: (orderNo: string) => openNewCashier(amount, orderNo, DEPOSIT, '') }
+  } catch (error) {
+    if (isLeftToHost(error)) return
+    const { respCode, respMsg } = failureOf(error)
+    const title = respCode === FB_OPEN_ERROR_CODE ? 'Switch Account to Continue' : 'Deposit failed'
+    Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: 'Confirm' })
+  }
+}
 
 interface DepositOptions extends Pick<CheckoutOptions, 'onReturn'> {
   /** Gets the parameters of the result page. */

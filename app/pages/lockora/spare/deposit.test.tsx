@@ -1,9 +1,8 @@
 import { screen } from '@testing-library/react'
-import { subscribePayResult } from 'app/components/savings'
 import { resetLastTime } from 'app/utils'
-import { expect, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../simulator/backend/reply'
-import { host, later, renderInKit, requests, server } from '../../../simulator/testing'
+import { expect, test } from 'vitest'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { host, later, renderInKit, requests, server } from '../../../../simulator/testing'
 import { deposit } from './deposit'
 
 const ORDER = '/api/finance-saving-product/v1/lockora/createDepositOrder'
@@ -31,14 +30,4 @@ test.each([
   await deposit(5000)
   await screen.findByText(title)
   expect(host.commandsSent('new_cashier/open')).toEqual([])
-})
-
-test('a subscription hears the results of its name, or all without one', async () => {
-  const [named, all] = [vi.fn(), vi.fn()]
-  const ends = [subscribePayResult(named), subscribePayResult(all, '')]
-  for (const resultNoticeName of ['LockoraDeposit', 'Other']) {
-    await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ resultNoticeName }) })
-  }
-  for (const end of ends) end()
-  expect([named.mock.calls.length, all.mock.calls.length]).toEqual([1, 2])
 })

@@ -1,0 +1,13 @@
+import { isFastClick } from 'app/utils'
+import { orderDeposit } from '../useDeposit'
+
+let isOrdering = false
+
+/** For whoever has no `useDeposit`: the same with the checkout, of whose outcome it tells nothing. */
+export async function deposit(amount: number): Promise<void> {
+  if (isFastClick() || isOrdering) return
+  isOrdering = true
+  const order = await orderDeposit(amount)
+  isOrdering = false
+  order?.open(order.orderNo)
+}
