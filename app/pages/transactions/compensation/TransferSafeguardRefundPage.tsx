@@ -76,7 +76,7 @@ export default function TransferSafeguardRefundPage({
 
   return (
     <Page
-      statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: colors.colorBackgroundWhite }}
+      statusBar={{ translucent: true, backgroundColor: colors.colorBackgroundWhite }}
       title="TransferSafeguard Refund Details"
       style={{ backgroundColor: colors.colorBackgroundGray }}
       loading={refund.isLoading}

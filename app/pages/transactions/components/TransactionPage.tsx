@@ -22,7 +22,7 @@ export function TransactionPage({ title, load, children, ...props }: Transaction
   const grey = { backgroundColor: colors.colorBackgroundGray }
   return (
     <Page
-      statusBar={{ barStyle: 'dark-content', translucent: true, ...grey }}
+      statusBar={{ translucent: true, ...grey }}
       title={title}
       navStyle={grey}
       navigatorBottom={
