@@ -33,7 +33,7 @@ export function ProgressBlock({ target, onAction }: BlockProps) {
   return (
     <Box gap="spacingX6">
       <Card backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" gap="spacingX4" padding="spacingX6">
-        <Flex alignItems="flex-start">
+        <Flex alignItems="flex-end">
           <CaptionedFigure size={18} value={fmtAmount(target.actualSaveTotalAmount)} caption="My Savings" />
           {target.interestSwitchStatus ? (
             <InterestOff caption={interest.title} />
