@@ -236,6 +236,15 @@ test('the Repay tab follows its own order alone, and opens one result', async ()
   expect(requests(`${FIXED}/repayOrderDetail`)).toEqual([])
 })
 
+test('the Repay tab knows its order again when the host names it as a number', async () => {
+  server.use(post(`${TARGET}/createRepayOrder`, () => ok({ orderId: '2610', paymentAmount: 100 })))
+  await openPage('SavingsAdvanceHome', { tabIndex: 1 })
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Repay' }))[0] as HTMLElement)
+  await expect.poll(() => host.showing).toBeTruthy()
+  await notifyPaid({ transType: 'cq', orderNo: 2610 })
+  await expect.poll(() => requests(`${TARGET}/repayOrderDetail`)).toEqual([{ orderId: '2610' }])
+})
+
 test('the Repay tab leaves a repayment to the detail above it', async () => {
   await openPage('SavingsAdvanceHome', { tabIndex: 1 })
   await screen.findAllByText('Active')

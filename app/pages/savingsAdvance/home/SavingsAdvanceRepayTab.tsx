@@ -1,10 +1,9 @@
-import RNBridge, { type Navigation, type PayResultNotice } from 'app/bridge'
+import RNBridge, { type Navigation, onPayResult, type PayResultNotice } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { EmptyPage, LoadFailed } from 'app/components'
-import { subscribePayResult } from 'app/components/savings'
 import type { Load } from 'app/request'
-import { isFastClick, ok_str } from 'app/utils'
+import { isFastClick } from 'app/utils'
 import { Button, FlashList, px } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
@@ -22,32 +21,24 @@ import type { UnpaidAdvance } from '../types'
  */
 function useRepayOutcome(navigation: Navigation) {
   const pending = useRef<{ orderId: string; config: RepayConfig }>(undefined)
-  /** One notice may pass both subscriptions. */
-  const lastOpened = useRef('')
 
-  const hear = useEffectEvent((result: PayResultNotice, heardFor: RepayConfig) => {
-    sendDeviceEvent('refreshApplyList')
-    const orderId = result.orderNo || ok_str(result, 'orderId')
-    const own = pending.current
-    const isUnasked =
-      result.transType === heardFor.transType && orderId !== lastOpened.current && navigation.isFocused()
-    if (!orderId || !(own ? own.orderId === orderId : isUnasked)) return
-    pending.current = undefined
-    lastOpened.current = orderId
-    const { resultPage, transType } = own?.config ?? heardFor
-    navigation.push(resultPage, { transType, orderId })
-  })
-  useEffect(() => {
-    const stops = Object.values(ADVANCE_REPAY_CONFIG).map(config =>
-      subscribePayResult(result => hear(result, config), config.subscribePage),
+  const hear = useEffectEvent((result: PayResultNotice) => {
+    const heardFor = Object.values(ADVANCE_REPAY_CONFIG).filter(
+      ({ subscribePage }) => !subscribePage || subscribePage === result.resultNoticeName,
     )
-    return () => {
-      for (const stop of stops) stop()
-    }
-  }, [])
+    for (const _ of heardFor) sendDeviceEvent('refreshApplyList')
+    // The host may hand a number of digits alone back as a number.
+    const orderId = String(result.orderNo || result.orderId || '')
+    const own = pending.current
+    if (!orderId || (own ? own.orderId !== orderId : !navigation.isFocused())) return
+    const config = own?.config ?? heardFor.find(({ transType }) => transType === result.transType)
+    pending.current = undefined
+    if (config) navigation.push(config.resultPage, { transType: config.transType, orderId })
+  })
+  useEffect(() => onPayResult(result => hear(result)), [])
 
   return (orderId: string, config: RepayConfig) => {
-    pending.current = { orderId, config }
+    pending.current = { orderId: String(orderId), config }
   }
 }
 
