@@ -31,7 +31,7 @@ function explain() {
 
 /** What the last completed month has earned, and what was invested at its end. */
 export default function FinanceReport({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const report = useLoad(getRecordTab, {
     onFailure: toastFailure,
@@ -45,7 +45,7 @@ export default function FinanceReport({ navigation }: { navigation: Navigation }
       iosBottomSafeArea={false}
       style={{ backgroundColor: colors.colorBackgroundGray }}
     >
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <NavigatorBar
         navigation={navigation}
         title="Monthly Earnings Report"

@@ -1,7 +1,7 @@
 import { is_obj, type Json } from './readers'
 
 type ModelArguments = [data?: unknown, navigation?: object, onEvent?: ModelHandler]
-export type ModelHandler = (name: string, value?: unknown) => void
+type ModelHandler = (name: string, value?: unknown) => void
 
 /**
  * The base of models that read a reply once and hold what a screen shows of it. Subclasses read their fields from `data`

@@ -43,7 +43,7 @@ export function InsurancePage(props: InsurancePageProps) {
 
   return (
     <KeyboardArea style={{ backgroundColor: colors.colorBackgroundGray }}>
-      <SavingsStatusBar isLight={isDark} />
+      <SavingsStatusBar />
       <NavigatorBar
         title={isBarClear ? ' ' : title}
         theme={isDark ? 'light' : 'dark'}

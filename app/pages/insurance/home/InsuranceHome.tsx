@@ -53,7 +53,7 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <LinearGradient
         colors={[theme === 'dark' ? '#2C2154' : '#DDD0FF', colors.colorBackgroundGray]}
         start={{ x: 0, y: 0 }}

@@ -36,7 +36,7 @@ export default function MutualFundHome({ navigation, route }: Props) {
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <NavigatorBar
         navigation={navigation}
         theme={theme === 'dark' ? 'light' : 'dark'}

@@ -62,7 +62,7 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
   const list = { dateType, navigation, style: { width: pageWidth } }
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundGray]} style={styles.glow} />
       <NavigatorBar
         navigation={navigation}

@@ -74,7 +74,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <SavingsStatusBar isLight={theme === 'dark'} />
+      <SavingsStatusBar />
       <PageLoading
         loading={isRunning || (isLoading && (isIOS() || !hostWaits))}
         statusBarTranslucent
