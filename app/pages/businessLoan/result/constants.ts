@@ -1,5 +1,4 @@
 import { staticFile } from 'app/constants'
-import { palette } from 'design-kit'
 
 /** `checkStatus` of the route detail. Any other value leaves the outcome to the rows and reasons. */
 export const CHECK_STATUS = { APPROVED: 1, REJECTED: 2, RETURNED: 3, FINALLY_REJECTED: 5 } as const
@@ -12,6 +11,3 @@ export const STATUS_PICTURES = {
 }
 
 export const RESUBMIT_TITLE = 'Please Review the Following Reasons and Resubmit'
-
-/** Of the texts that explain a step or give a reason. */
-export const GREY_INK = palette.slate

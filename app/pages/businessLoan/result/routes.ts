@@ -1,10 +1,11 @@
 import type { Routes } from 'app/pages/route'
 
-// Only the waiting page follows dark mode: the others have fixed dark texts.
+const RESULT = { isGated: true, followsDarkMode: true }
+
 export const businessLoanResultRoutes = {
-  BusinessLoanResultDetail: { screen: () => import('./detail/BusinessLoanResultDetail'), isGated: true },
-  BusinessLoanResult: { screen: () => import('./waiting/BusinessLoanResult'), isGated: true, followsDarkMode: true },
-  BusinessLoanApproved: { screen: () => import('./BusinessLoanApproved'), isGated: true },
-  BusinessLoanReview: { screen: () => import('./review/BusinessLoanReview'), isGated: true },
-  BusinessLoanRejection: { screen: () => import('./BusinessLoanRejection'), isGated: true },
+  BusinessLoanResultDetail: { ...RESULT, screen: () => import('./detail/BusinessLoanResultDetail') },
+  BusinessLoanResult: { ...RESULT, screen: () => import('./waiting/BusinessLoanResult') },
+  BusinessLoanApproved: { ...RESULT, screen: () => import('./BusinessLoanApproved') },
+  BusinessLoanReview: { ...RESULT, screen: () => import('./review/BusinessLoanReview') },
+  BusinessLoanRejection: { ...RESULT, screen: () => import('./BusinessLoanRejection') },
 } satisfies Routes

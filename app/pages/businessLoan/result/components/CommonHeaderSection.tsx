@@ -1,6 +1,6 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
-import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Image, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { type RouteDetailHeader, trimDisplayValue } from '../model'
@@ -93,7 +93,7 @@ export function CommonHeaderSection({ headerSection, config = {}, containerStyle
         </Text>
       )}
       {!!amount && (
-        <Text textAlign={textAlign} style={styles.amount}>
+        <Text color="colorTextMain" textAlign={textAlign} style={styles.amount}>
           {amount}
         </Text>
       )}
@@ -116,7 +116,7 @@ const styles = AdaptStyleSheet.create({
   picture: { marginTop: 8, marginBottom: 4 },
   title: { lineHeight: 24 },
   subTitle: { fontSize: 14, lineHeight: 20 },
-  amount: { ...numberFont(36, palette.navy), lineHeight: 42 },
+  amount: { ...numberFont(36), lineHeight: 42 },
   card: { alignSelf: 'stretch', marginTop: 8, padding: 12 },
   label: { flexShrink: 0, fontSize: 14, lineHeight: 18 },
   value: { flex: 1, fontSize: 14, lineHeight: 18, textAlign: 'right' },

@@ -9,6 +9,7 @@ export interface PageConfig {
   /** Neither reaches the bar. */
   title?: string
   navigationBarBackgroundColor?: string
+  /** On a light page. */
   statusBarStyle?: StatusBarStyle
   statusBarBackgroundColor?: string
   showsVerticalScrollIndicator?: boolean
@@ -32,7 +33,7 @@ interface Props extends PageConfig {
 /** The frame of a result. It stands in a `CommonConfigProvider`. */
 export function CommonPageContainer(props: Props) {
   const { statusBarStyle = 'dark-content', showsVerticalScrollIndicator = false, contentPadding, foot } = props
-  const { colors } = useTheme()
+  const { colors, theme } = useTheme()
   const { fixedButtonBottom = 0 } = usePageContainer()
   const padding = {
     paddingHorizontal: px(contentPadding?.horizontal || 16),
@@ -43,7 +44,7 @@ export function CommonPageContainer(props: Props) {
     <Page
       style={props.containerStyle}
       statusBar={{
-        barStyle: statusBarStyle,
+        barStyle: theme === 'dark' ? 'light-content' : statusBarStyle,
         backgroundColor: props.statusBarBackgroundColor ?? colors.colorBackgroundWhite,
         translucent: false,
       }}

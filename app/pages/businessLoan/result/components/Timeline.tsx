@@ -4,7 +4,6 @@ import { Box, palette, px, Text, useTheme } from 'design-kit'
 import type { ComponentType } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
-import { GREY_INK } from '../constants'
 import type { ProcessingNode } from '../model'
 
 const LINE_INK = palette.silver
@@ -80,7 +79,7 @@ export function Timeline<Status>(props: TimelineProps<Status> & Look<Status>) {
               {!!subTitle && (
                 <RichTextRenderer
                   htmlContent={subTitle}
-                  textStyle={[title ? styles.subTitle : styles.title, { color: GREY_INK }]}
+                  textStyle={[title ? styles.subTitle : styles.title, { color: colors.colorTextNormal }]}
                   linkStyle={{ color: colors.colorLink }}
                 />
               )}

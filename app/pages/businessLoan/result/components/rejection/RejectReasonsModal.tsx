@@ -1,7 +1,6 @@
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Button, Flex, Popup, Text } from 'design-kit'
 import { Dimensions, ScrollView } from 'react-native'
-import { GREY_INK } from '../../constants'
 import { trimDisplayValue } from '../../model'
 
 const MAX_HEIGHT = 0.8 * Dimensions.get('window').height
@@ -33,7 +32,7 @@ export function RejectReasonsModal({ visible, onClose, reasons, onRightButtonPre
         {reasons
           .map((reason, place) => ({ text: trimDisplayValue(reason) ? reason : ' ', place }))
           .map(({ text, place }) => (
-            <Text key={place} style={styles.reason}>
+            <Text key={place} color="colorTextNormal" style={styles.reason}>
               {text}
             </Text>
           ))}
@@ -55,5 +54,5 @@ export function RejectReasonsModal({ visible, onClose, reasons, onRightButtonPre
 const styles = AdaptStyleSheet.create({
   title: { justifyContent: 'center' },
   list: { paddingHorizontal: 16, paddingVertical: 4 },
-  reason: { marginBottom: 12, fontSize: 14, lineHeight: 18.2, color: GREY_INK },
+  reason: { marginBottom: 12, fontSize: 14, lineHeight: 18.2 },
 })

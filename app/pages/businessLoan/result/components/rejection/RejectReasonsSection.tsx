@@ -2,7 +2,6 @@ import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, TouchableOpacity } from 'react-native'
-import { GREY_INK } from '../../constants'
 import { trimDisplayValue } from '../../model'
 import { DYNAMIC_MAX_HEIGHT, linesFor, OVERFLOW_HEIGHT } from './measures'
 import { RejectReasonsModal, type SheetButtons } from './RejectReasonsModal'
@@ -68,7 +67,7 @@ export function RejectReasonsSection({
       </Text>
       <Box onLayout={onLayout} gap="spacingX4" overflow="hidden" style={bounds}>
         {listed.map(({ place, text, lines }) => (
-          <Text key={place} numberOfLines={lines} style={styles.reason}>
+          <Text key={place} color="colorTextNormal" numberOfLines={lines} style={styles.reason}>
             {text}
           </Text>
         ))}
@@ -92,7 +91,7 @@ export function RejectReasonsSection({
 
 const styles = AdaptStyleSheet.create({
   heading: { ...mediumFont(14), lineHeight: 18.2 },
-  reason: { flexShrink: 0, fontSize: 14, lineHeight: 18.2, color: GREY_INK },
+  reason: { flexShrink: 0, fontSize: 14, lineHeight: 18.2 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: 12 },
 })
