@@ -1,5 +1,5 @@
 import { onPayResult } from 'app/bridge'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { buildPayResultShowParams, resolveErrorSceneFromDto, trackZubiView } from './analytics'
 import { VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 import { showVozuRirErrorDialog } from './dialogs'
@@ -16,27 +16,21 @@ interface PaymentCodeOptions {
 /** The home's payment code, and what its poll brings: results, errors and checks by the host. */
 export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
   const [payResult, setPayResult] = useState<OrderResult>()
-  const [verifications, setVerifications] = useState(0)
   const wantsNewCode = useRef(false)
 
   const { forceRefresh, ...code } = useQrCodePolling({
     enabled,
     onOrderResult: setPayResult,
     onBusinessError: error => showVozuRirErrorDialog({ modalCounter, error, scene: resolveErrorSceneFromDto(error) }),
-    onEnhancedVerify: () => setVerifications(count => count + 1),
+    onEnhancedVerify() {
+      // The next poll tells what became of the payment. It cannot start before the one that asked for the check has ended.
+      setTimeout(forceRefresh)
+    },
   })
 
-  // The next poll tells what became of the payment; it cannot start before the one that asked for the check has ended.
-  useEffect(() => {
-    if (!verifications) return
-    const timer = setTimeout(forceRefresh)
-    return () => clearTimeout(timer)
-  }, [verifications, forceRefresh])
-
-  const refresh = useEffectEvent(() => forceRefresh())
   useEffect(
-    () => onPayResult(({ resultNoticeName }) => resultNoticeName === VOZURIR_PAY_RESULT_NOTICE_NAME && refresh()),
-    [],
+    () => onPayResult(({ resultNoticeName }) => resultNoticeName === VOZURIR_PAY_RESULT_NOTICE_NAME && forceRefresh()),
+    [forceRefresh],
   )
 
   useEffect(() => {
@@ -45,7 +39,7 @@ export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
     trackZubiView('zubi_payresult_show', buildPayResultShowParams(payResult))
     const id = modalCounter.open()
     return () => modalCounter.close(id)
-  }, [payResult, modalCounter])
+  }, [payResult])
 
   // Asked for while the result still lay over the code: the poll takes no wishes before it may run.
   useEffect(() => {

@@ -20,15 +20,14 @@ export function usePollingControl() {
   const isFocused = useIsFocused()
   const appActive = useIsAppActive()
   const [openModals, setOpenModals] = useState<readonly string[]>([])
-  // The same functions for good: the handlers of the poll are made with them, and a new handler starts it again.
-  const [modalCounter] = useState<ModalCounter>(() => ({
+  const modalCounter: ModalCounter = {
     open(id = newId()) {
       setOpenModals(ids => (ids.includes(id) ? ids : [...ids, id]))
       return id
     },
-    close: id => setOpenModals(ids => (ids.includes(id) ? ids.filter(other => other !== id) : ids)),
+    close: id => setOpenModals(ids => ids.filter(other => other !== id)),
     reset: () => setOpenModals([]),
-  }))
+  }
   const modalCount = openModals.length
   return { isFocused, appActive, modalCount, pollingEnabled: isFocused && appActive && modalCount === 0, modalCounter }
 }

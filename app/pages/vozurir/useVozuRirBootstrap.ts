@@ -3,35 +3,35 @@ import { loadVozuRirPersistCache, setVozuRirAuthCache } from './cache'
 import type { AUTH_STATUS } from './constants'
 import { getAuthInfo, getQrCodeConfig, type QrCodeConfig } from './service'
 
+interface Standing {
+  authStatus?: AUTH_STATUS
+  /** The server has told the status: what the phone has kept may be out of date. */
+  isConfirmed?: boolean
+  qrCodeConfig?: QrCodeConfig
+  loading: boolean
+}
+
 const ignore = () => undefined
 
 /** The member's standing: at once from what the phone has kept, then from the server. */
 export function useVozuRirBootstrap() {
-  const [authStatus, setAuthStatus] = useState<AUTH_STATUS>()
-  const [isConfirmed, setIsConfirmed] = useState(false)
-  const [qrCodeConfig, setQrCodeConfig] = useState<QrCodeConfig>()
-  const [loading, setLoading] = useState(true)
+  const [standing, setStanding] = useState<Standing>({ loading: true })
+  const change = (news: Partial<Standing>) => setStanding(known => ({ ...known, ...news }))
   const latest = useRef<Promise<void>>(undefined)
 
   /** Never rejects. A request that fails leaves its value as it was. */
-  const refresh = ({ silent }: { silent?: boolean } = {}): Promise<void> => {
-    if (!(silent ?? authStatus !== undefined)) setLoading(true)
+  const refresh = ({ silent = standing.authStatus !== undefined } = {}): Promise<void> => {
+    if (!silent) change({ loading: true })
     const own: Promise<void> = Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)]).then(
       async ([auth, config]) => {
         // The code may have been turned off or on since: whoever waits here waits for the newer answer.
         if (latest.current !== own) return latest.current
-        const newStatus = auth?.data?.authStatus ?? undefined
-        const newConfig = config?.data ?? undefined
-        if (auth) {
-          setAuthStatus(newStatus)
-          setIsConfirmed(true)
-        }
-        if (config) setQrCodeConfig(newConfig)
-        if (newStatus !== undefined || newConfig) {
-          const cached = await loadVozuRirPersistCache()
-          await setVozuRirAuthCache(newStatus ?? cached.authStatus, newConfig)
-        }
-        setLoading(false)
+        const authStatus = auth?.data?.authStatus
+        const qrCodeConfig = config?.data
+        change({ loading: false, ...(auth && { authStatus, isConfirmed: true }), ...(config && { qrCodeConfig }) })
+        if (authStatus === undefined && !qrCodeConfig) return
+        const cached = await loadVozuRirPersistCache()
+        await setVozuRirAuthCache(authStatus ?? cached.authStatus, qrCodeConfig)
       },
     )
     latest.current = own
@@ -40,12 +40,10 @@ export function useVozuRirBootstrap() {
 
   useEffect(() => {
     let isOpen = true
-    void loadVozuRirPersistCache().then(cache => {
+    void loadVozuRirPersistCache().then(({ authStatus, qrCodeConfig }) => {
       if (!isOpen) return
-      setAuthStatus(cache.authStatus)
-      setQrCodeConfig(cache.qrCodeConfig)
-      const isKnown = cache.authStatus !== undefined
-      if (isKnown) setLoading(false)
+      const isKnown = authStatus !== undefined
+      change({ authStatus, qrCodeConfig, loading: !isKnown })
       void refresh({ silent: isKnown })
     })
     return () => {
@@ -53,15 +51,11 @@ export function useVozuRirBootstrap() {
     }
   }, [])
   return {
-    authStatus,
-    /** The server has told the status: what the phone has kept may be out of date. */
-    isConfirmed,
-    qrCodeConfig,
-    loading,
+    ...standing,
     refresh,
     /** After a change that got no reply: the status of before no longer holds. */
     renew() {
-      setAuthStatus(undefined)
+      change({ authStatus: undefined })
       return refresh({ silent: false })
     },
   }
