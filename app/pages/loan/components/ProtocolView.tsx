@@ -64,13 +64,13 @@ const Link = ({ termKey, children }: { termKey: string; children: string }) => (
 interface ProtocolViewProps {
   updateCheckStatus?: (checked: boolean) => void
   defaultChecked?: boolean
-  /** False where no larger letters fit. */
-  allowFontScaling?: boolean
+  /** For a place that has just the room for three lines. */
+  isTight?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The consent that an application needs, with the links to what is agreed. */
-export function ProtocolView({ updateCheckStatus, defaultChecked = true, allowFontScaling, style }: ProtocolViewProps) {
+export function ProtocolView({ updateCheckStatus, defaultChecked = true, isTight, style }: ProtocolViewProps) {
   const { colors } = useTheme()
   const [checked, setChecked] = useState(defaultChecked)
   const Tick = checked ? IconCheckboxFilled : IconCheckboxOutline
@@ -90,7 +90,11 @@ export function ProtocolView({ updateCheckStatus, defaultChecked = true, allowFo
       >
         <Tick size={20} color={colors.colorVeltoCashPrimary} />
       </Pressable>
-      <Text color="colorTextNormal" allowFontScaling={allowFontScaling} style={[styles.text, styles.sentence]}>
+      <Text
+        color="colorTextNormal"
+        allowFontScaling={!isTight}
+        style={[styles.text, styles.sentence, isTight && styles.tight]}
+      >
         I have read, understood and agreed to{' '}
         <Link termKey="MintappAgreementKey">Credit Limit Application Agreement</Link>,{' '}
         <Link termKey="cashterms">Loan Terms</Link>, <Link termKey="yacprivacy">Privacy Policy</Link>
@@ -102,7 +106,8 @@ export function ProtocolView({ updateCheckStatus, defaultChecked = true, allowFo
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   box: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 12, lineHeight: 16 },
-  sentence: { flex: 1 },
+  text: { fontSize: 12 },
+  sentence: { flex: 1, lineHeight: 16 },
+  tight: { lineHeight: 14 },
   link: { textDecorationLine: 'underline' },
 })

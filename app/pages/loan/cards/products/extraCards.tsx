@@ -6,7 +6,7 @@ import { getCardHeight, getExtraWithButtonCardHeight } from '../theme/product'
 import { PrimaryButton } from './buttons'
 import { BandedFrame, FlatFrame } from './frames'
 import { AppointedDayInfo, ReviewSubInfoPanel } from './panels'
-import { Amount, AmountTitle, type CardProps, CardText, FactRow, looks, NameRow } from './parts'
+import { Amount, AmountTitle, type CardProps, CardText, FactRow, factsOf, looks, NameRow } from './parts'
 
 /** The amount in the middle, with a small label at its upper right: beside it, or `raised` out of the line. */
 function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) {
@@ -29,6 +29,9 @@ function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) 
   )
 }
 
+/** A card's height is made for a row of facts. */
+const heightFor = (card: CardProps, height: number) => (factsOf(card).length ? height : height - 76)
+
 const doNothing = () => {}
 
 /** An application starts with a tap anywhere on the card: without the consent it takes none. */
@@ -43,7 +46,7 @@ const ButtonWithConsent = ({ card, enabled, onTick, bottom }: ReturnType<typeof 
   <>
     <PrimaryButton card={card} enabled={enabled} fallsToCard style={[styles.pinned, { bottom }]} />
     <View style={[styles.pinned, styles.consent]}>
-      <ProtocolView allowFontScaling={false} updateCheckStatus={onTick} />
+      <ProtocolView isTight updateCheckStatus={onTick} />
     </View>
   </>
 )
@@ -52,7 +55,7 @@ export function ExtraWithButtonCard(props: CardProps) {
   const consent = useConsent(props)
   const { card } = consent
   return (
-    <FlatFrame card={card} style={{ height: getExtraWithButtonCardHeight(card.themeToken) }}>
+    <FlatFrame card={card} style={{ height: heightFor(card, getExtraWithButtonCardHeight(card.themeToken)) }}>
       <NameRow card={card} style={[styles.name, { marginLeft: 16 }]} />
       <CentredAmount card={card} raised />
       <FactRow card={card} style={styles.facts} />
@@ -75,7 +78,7 @@ export const ExtraWithButtonV3Card = (card: CardProps) => <BandedWithButton card
 
 /** An application that is being reviewed, or has been declined. */
 export const ExtraWithSubInfoCard = (card: CardProps) => (
-  <FlatFrame card={card} style={{ height: getCardHeight(card.themeToken, 244) }}>
+  <FlatFrame card={card} style={{ height: heightFor(card, getCardHeight(card.themeToken, 244)) }}>
     <NameRow card={card} iconSize={24} style={styles.name} />
     <CentredAmount card={card} />
     <FactRow card={card} style={[styles.pinned, { top: 113.5 }]} />
@@ -119,7 +122,7 @@ const styles = StyleSheet.create({
   raised: { position: 'absolute', top: -2, right: -30 },
   facts: { marginTop: 12, marginHorizontal: 16 },
   /** With room for the third line that the sentence takes on narrow phones. */
-  consent: { bottom: 8, height: 48, justifyContent: 'center' },
+  consent: { bottom: 6, height: 48, justifyContent: 'center' },
   underAmount: { marginTop: 12, marginHorizontal: 29 },
   overPanel: { position: 'absolute', left: 32, right: 32, bottom: 98, minHeight: 42 },
 })

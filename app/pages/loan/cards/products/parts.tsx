@@ -178,8 +178,10 @@ export const ExtraTextExtraItem = ({ fact, themeToken }: FactProps) => (
   </Flex.Item>
 )
 
+export const factsOf = ({ item }: CardProps) => nn_arr(item.extraInfoList).filter(Boolean)
+
 export function FactRow({ card, inline, style }: PartProps & { inline?: boolean; style: StyleProp<ViewStyle> }) {
-  const facts = nn_arr(card.item.extraInfoList).filter(Boolean)
+  const facts = factsOf(card)
   const Fact = inline ? ExtraInfoItemView : ExtraTextExtraItem
   if (!facts.length) return null
   return (
