@@ -24,5 +24,5 @@ export function useAsked<Item extends object, Answer>(
       onFailure(error)
     },
   })
-  return { asked, ask: (item?: Item) => ask(item), isAsking }
+  return { ask: (item?: Item) => ask(item), isAsking }
 }

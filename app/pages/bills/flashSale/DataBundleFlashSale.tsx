@@ -24,9 +24,11 @@ import { light } from '../look'
 import { isWholePhone, pickContact } from '../phones'
 import { queryPhoneCarrier } from '../service'
 import { useAsked } from '../useAsked'
+import { usePhoneOrder } from '../usePhoneOrder'
 import { Batches } from './components/Batches'
 import { DataBundleFlashSaleBuyDialog } from './components/DataBundleFlashSaleBuyDialog'
 import { DataBundleNormalListItem } from './components/DataBundleNormalListItem'
+import { bundleOrder } from './order'
 import {
   type DataBundleItem,
   type DiscountPackageItem,
@@ -34,7 +36,6 @@ import {
   queryDataBundleFlashSaleStockResult,
   queryDataBundleNormalListResult,
 } from './service'
-import { useBundleOrder } from './useBundleOrder'
 
 /** From the network's name to the buy dialog, in ms: the loader has to leave first. */
 const LOADER_LEAVES = 300
@@ -71,24 +72,24 @@ export default function DataBundleFlashSale({
   const sale = useLoad(getItemListResult, { keepsFresh: true })
   const stock = useLoad(getItemStockResult, { keepsFresh: true })
   const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])), { keepsFresh: true })
-  const { handleToPay, isPaying } = useBundleOrder(route.params?.outSourceId)
+  const { placeOrder, isPaying } = usePhoneOrder({
+    question: { title: 'Confirm Mobile Number', okText: 'Confirm' },
+  })
   const pause = usePause()
-  const [offer, setOffer] = useState<DiscountPackageItem>()
-  const [recipient, setRecipient] = useState('')
-  const [isDialogOpen, setIsDialogOpen] = useState(false)
+  const [dialog, setDialog] = useState<{ isOpen: boolean; item?: DiscountPackageItem; phone: string }>({
+    isOpen: false,
+    phone: '',
+  })
   const zone = sale.data
 
-  function openDialog(phone: string) {
-    setRecipient(phone)
-    setIsDialogOpen(true)
-  }
+  const handleToPay = unlessFastClick((item: DiscountPackageItem, phone: string, isFlash: boolean) =>
+    placeOrder(bundleOrder({ item, phone, isFlash, outSourceId: route.params?.outSourceId })),
+  )
+
+  const closeDialog = () => setDialog(shown => ({ ...shown, isOpen: false }))
 
   const carrier = useAsked(phoneCarrier, {
-    onAnswer: (phone, item) =>
-      void pause(LOADER_LEAVES).then(() => {
-        setOffer(item)
-        openDialog(phone)
-      }),
+    onAnswer: (phone, item) => void pause(LOADER_LEAVES).then(() => setDialog({ isOpen: true, item, phone })),
     onFailure: tellFailure,
   })
 
@@ -99,22 +100,22 @@ export default function DataBundleFlashSale({
 
   function handleContact() {
     Keyboard.dismiss()
-    setIsDialogOpen(false)
-    void pickContact(openDialog)
+    closeDialog()
+    void pickContact(phone => setDialog({ ...dialog, isOpen: true, phone }))
   }
 
   function buyOffer(phone: string) {
     log('Flash_Sales_Activitypage_Pop_Up_Buy')
-    if (!offer || !isWholePhone(phone) || isPaying) return
+    if (!dialog.item || !isWholePhone(phone) || isPaying) return
     Keyboard.dismiss()
-    setIsDialogOpen(false)
-    handleToPay({ item: offer, isFlash: true, phone })
+    closeDialog()
+    handleToPay(dialog.item, phone, true)
   }
 
   function buyBundle(bundle: DataBundleItem) {
     log('Flash_Sales_Activitypage_Standard_Data_Item')
     const { billerId, billerName, billerIcon } = zone ?? {}
-    handleToPay({ item: { ...bundle, billerId, billerName, billerIcon }, isFlash: false, phone: ownNumber() })
+    handleToPay({ ...bundle, billerId, billerName, billerIcon }, ownNumber(), false)
   }
 
   function viewMore() {
@@ -184,10 +185,10 @@ export default function DataBundleFlashSale({
         </ScrollView>
       )}
       <DataBundleFlashSaleBuyDialog
-        visible={isDialogOpen}
-        item={offer}
-        phone={recipient}
-        onClose={() => setIsDialogOpen(false)}
+        visible={dialog.isOpen}
+        item={dialog.item}
+        phone={dialog.phone}
+        onClose={closeDialog}
         onContact={handleContact}
         onBuy={buyOffer}
       />

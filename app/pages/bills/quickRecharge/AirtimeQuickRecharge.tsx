@@ -1,18 +1,17 @@
 import { AirtimePicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
-import { useCheckout } from 'app/bridge/useCheckout'
-import { toastFailure, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { isIOS, pxToDp, usePause } from 'app/utils'
 import { useState } from 'react'
-import { useNumberCheck } from '../useNumberCheck'
+import { usePhoneOrder } from '../usePhoneOrder'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf, priceWith, withoutDiscount } from './model'
-import { confirmInformation, NO_ORDER } from './question'
+import { customerOf, firstBiller, firstPhone, priceWith, withDeadline, withoutDiscount } from './model'
+import { RECHARGE } from './order'
 import { creatAirtimeOrder, getAirtimeHomeData } from './service'
-import { useOffer } from './useOffer'
+import { useDetention } from './useDetention'
 
 /** A dialog closes before a page of the host opens, in ms. */
 const DIALOG_LEAVES = 300
@@ -20,8 +19,12 @@ const DIALOG_LEAVES = 300
 const LOADER_LEAVES = 500
 
 async function readHome() {
-  const { data } = await getAirtimeHomeData()
-  return { ...data, billerList: (data?.billerList ?? []).map(record => new BillerInfo(record)) }
+  const { data = {} } = await getAirtimeHomeData()
+  return {
+    ...data,
+    billerList: (data.billerList ?? []).map(record => new BillerInfo(record)),
+    gatherPageItem: withDeadline(data, data.gatherPageItem),
+  }
 }
 
 /** Sells airtime in one step. */
@@ -29,44 +32,38 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   const [selectedBiller, setSelectedBiller] = useState<BillerInfo>()
   const [typedPhone, setPhone] = useState<string>()
   const phone = typedPhone ?? ''
-  const [offerTime, setOfferTime] = useState(NO_OFFER)
   const home = useLoad(readHome, {
     keepsFresh: true,
     // Number and operator stay when the offer is loaded anew, also a number that was erased.
     onData(info) {
       setPhone(current => current ?? firstPhone(info))
       setSelectedBiller(current => current ?? firstBiller(info.billerList, info))
-      setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
     },
   })
   const { data: homeInfo, refresh: getHomeDataResult } = home
+  const { itemAmount, discountItem, couponCode = '', deadline } = homeInfo?.gatherPageItem ?? {}
 
-  const offer = useOffer({
-    navigation,
-    offerTime,
-    setOfferTime,
-    onEnd() {
-      home.setData(info => ({ ...info, gatherPageItem: withoutDiscount(info.gatherPageItem) }))
-      void getHomeDataResult()
-    },
-  })
+  function endDiscount() {
+    home.setData(info => ({ ...info, gatherPageItem: withoutDiscount(info.gatherPageItem) }))
+    void getHomeDataResult()
+  }
+  const detention = useDetention(navigation, deadline)
+
   const pause = usePause()
   const openAirtimePage = async () => {
     await pause(DIALOG_LEAVES)
     RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime')
   }
 
-  const { itemAmount, discountItem, couponCode = '' } = homeInfo?.gatherPageItem ?? {}
-  const order = useNumberCheck({
-    asksEachTime: true,
-    question: confirmInformation({
+  const { placeOrder, isPaying } = usePhoneOrder({
+    ...RECHARGE,
+    events: {
       ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
       cancel: 'AirtimeQuickRecharge_PhonePopUp_Change',
       close: 'AirtimeQuickRecharge_PhonePopUp_Close',
-    }),
-  })
-  const { pay, isRunning: isPaying } = useCheckout({
-    onReturn: outcome => outcome && outcome !== 'failed' && offer.endQuestion(),
+    },
+    asksEachTime: true,
+    onReturn: detention.onReturn,
   })
 
   const operator = selectedBiller?.billerId ?? ''
@@ -82,30 +79,29 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     })
 
   const handlePay = () =>
-    pay(async () => {
-      const reply = await order({ phone: customerOf(phone), operator }, createAirtimeOrderRequest)
-      if (!reply) return
-      // The discount may be used up.
-      home.doubt()
-      const { orderNo, amount = 0, transType = '', calculationExtInfo = '' } = reply.data ?? {}
-      return {
-        orderNo,
-        async open(orderNo) {
-          if (isIOS()) await pause(LOADER_LEAVES)
-          openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
-            subTransType: '04_03',
-            showCashierPreview: false,
-          })
-        },
-      }
-    }).catch(error => toastFailure(error, NO_ORDER))
+    placeOrder({
+      phone: customerOf(phone),
+      operator,
+      create: createAirtimeOrderRequest,
+      async open(orderNo, { amount = 0, transType = '', calculationExtInfo = '' }) {
+        // The discount may be used up.
+        home.doubt()
+        if (isIOS()) await pause(LOADER_LEAVES)
+        openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
+          subTransType: '04_03',
+          showCashierPreview: false,
+        })
+      },
+    })
 
   return (
     <RechargePage
       title="Buy Airtime"
       headline="Airtime in seconds"
       picture={<AirtimePicture width={pxToDp(120)} />}
-      offer={offer}
+      detention={detention}
+      deadline={deadline}
+      onDiscountEnd={endDiscount}
       onOtherProducts={openAirtimePage}
       isLoading={home.isLoading}
       onRetry={home.hasFailed ? home.reload : undefined}

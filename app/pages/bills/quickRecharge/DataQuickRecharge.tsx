@@ -1,20 +1,18 @@
 import { DataPicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
-import { useCheckout } from 'app/bridge/useCheckout'
 import { TRANS_TYPE } from 'app/constants'
-import { toastFailure } from 'app/request'
 import { isIOS, pxToDp, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
-import { useNumberCheck } from '../useNumberCheck'
+import { usePhoneOrder } from '../usePhoneOrder'
 import { DataQuickRechargeCard } from './components/DataQuickRechargeCard'
 import { RechargePage } from './components/RechargePage'
 import { customerOf, priceWith } from './model'
-import { confirmInformation, NO_ORDER } from './question'
+import { RECHARGE } from './order'
 import { createDataOrder } from './service'
 import { useDataOffers } from './useDataOffers'
-import { useOffer } from './useOffer'
+import { useDetention } from './useDetention'
 
 /** How long an operator without packages is shown before the page offers a way on, in ms. */
 const NO_PRODUCT_PAUSE = 1500
@@ -28,12 +26,8 @@ const logClick = (event: string) => RNBridge.logEvent(event, { event_type: 'Clic
 export default function DataQuickRecharge({ navigation }: { navigation: Navigation }) {
   const offers = useDataOffers()
   const { homeInfo, packageList, selectedBiller, selectedItem, phone, isLoading } = offers
-  const offer = useOffer({
-    navigation,
-    offerTime: offers.offerTime,
-    setOfferTime: offers.setOfferTime,
-    onEnd: offers.endDiscount,
-  })
+  const { discountItem, couponCode = '', deadline } = homeInfo?.gatherPageItemRight ?? {}
+  const detention = useDetention(navigation, deadline)
   const customerId = customerOf(phone)
 
   const pause = usePause()
@@ -61,71 +55,70 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
   )
   const sellsNothing = !!homeInfo && !isLoading && packageList.length === 0
   useEffect(() => {
-    if (!sellsNothing || offer.detention.isShown) return
+    if (!sellsNothing || detention.isShown) return
     const timer = setTimeout(() => offerAnotherWay(), NO_PRODUCT_PAUSE)
     return () => clearTimeout(timer)
   }, [sellsNothing])
 
-  const { discountItem, couponCode = '' } = homeInfo?.gatherPageItemRight ?? {}
-  const order = useNumberCheck({
-    question: confirmInformation({
+  const { placeOrder, isPaying } = usePhoneOrder({
+    ...RECHARGE,
+    events: {
       ok: 'DataQuickRecharge_PhonePopUp_Continue',
       cancel: 'DataQuickRecharge_PhonePopUp_Change',
       close: 'DataQuickRecharge_PhonePopUp_Close',
-    }),
-  })
-  const { pay, isRunning: isPaying } = useCheckout({
-    onReturn: outcome => outcome && outcome !== 'failed' && offer.endQuestion(),
+    },
+    onReturn: detention.onReturn,
   })
 
-  const handlePay = () =>
-    pay(async () => {
-      if (!selectedBiller || !selectedItem) return
-      const operator = selectedBiller.getOperatorCode()
-      const reply = await order({ phone: customerId, operator }, verifyNetwork =>
-        createDataOrder({
+  const price = selectedItem?.businessAmount
+  function handlePay() {
+    if (!selectedBiller || !selectedItem || !price) return
+    const operator = selectedBiller.getOperatorCode()
+    placeOrder({
+      phone: customerId,
+      operator,
+      async create(verifyNetwork) {
+        const reply = await createDataOrder({
           billerId: operator,
           billerName: selectedBiller.getOperatorName(),
           icon: selectedBiller.getOperatorUrl(),
           customerId,
           paymentItemId: selectedItem.itemId,
           paymentItemName: selectedItem.itemName ?? '',
-          businessAmount: selectedItem.businessAmount ?? 0,
+          businessAmount: price,
           couponCode,
           verifyNetwork,
-        }),
-      )
-      const { orderNo, orderAmount, businessAmount, calculationExtInfo } = reply?.data ?? {}
-      if (!orderNo) return
-      // The discount may be used up.
-      offers.doubt()
-      return {
-        orderNo,
-        async open(orderNo) {
-          await pause(LOADER_LEAVES)
-          const amount = orderAmount ?? businessAmount ?? 0
-          openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo || '', [], {
-            subTransType: '34_07',
-            showCashierPreview: false,
-          })
-        },
-      }
-    }).catch(error => toastFailure(error, NO_ORDER))
+        })
+        return reply.data?.orderNo ? reply : undefined
+      },
+      async open(orderNo, { orderAmount, businessAmount, calculationExtInfo = '' }) {
+        // The discount may be used up.
+        offers.doubt()
+        await pause(LOADER_LEAVES)
+        openNewCashier(orderAmount ?? businessAmount ?? 0, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo, [], {
+          subTransType: '34_07',
+          showCashierPreview: false,
+        })
+      },
+    })
+  }
 
   return (
     <RechargePage
       title="Buy Data"
       headline="Data in seconds"
       picture={<DataPicture width={pxToDp(120)} />}
-      offer={offer}
+      detention={detention}
+      deadline={deadline}
+      onDiscountEnd={offers.endDiscount}
       onOtherProducts={openDataPage}
       isLoading={isLoading}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
-      amount={priceWith(discountItem, selectedItem?.businessAmount)}
+      amount={priceWith(discountItem, price)}
       onPay={handlePay}
       isPaying={isPaying}
-      isPayDisabled={!selectedBiller || !selectedItem}
+      isPayDisabled={!selectedBiller || !price}
     >
       <DataQuickRechargeCard
         selectedBiller={selectedBiller}

@@ -10,24 +10,22 @@ export const firstBiller = <Biller extends OperatorItem>(billers: Biller[], { de
 /** The number that the back-end proposes, in the form of a typed one where it can be read. */
 export const firstPhone = ({ defaultPhone = '' }: QuickStart) => acceptPhone(defaultPhone) ?? defaultPhone
 
-/** How long a discount runs. A countdown starts from `timeLeft`, in ms, and counts by itself. */
-export interface OfferTime {
-  deadline: number
-  timeLeft: number
+interface Sale {
+  discountItem?: string
+  couponCode?: string
+  /** When the discount ends, where that is known. */
+  deadline?: number
 }
 
-export const NO_OFFER: OfferTime = { deadline: 0, timeLeft: 0 }
-
-/** The time of the discount, where one runs. */
-export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: string): OfferTime => {
-  if (!discountItem || remainSeconds <= 0) return NO_OFFER
-  const timeLeft = remainSeconds * 1000
-  return { deadline: Date.now() + timeLeft, timeLeft }
-}
+export const withDeadline = <Item extends Sale>(
+  { remainSeconds = 0 }: QuickStart,
+  sale?: Item,
+): (Item & Sale) | undefined =>
+  sale?.discountItem && remainSeconds > 0 ? { ...sale, deadline: Date.now() + remainSeconds * 1000 } : sale
 
 /** What is sold once the discount has ended, as far as it is known. An order with its coupon would be priced otherwise. */
-export const withoutDiscount = <Sale extends { discountItem?: string; couponCode?: string }>(sale: Sale | undefined) =>
-  sale && { ...sale, discountItem: undefined, couponCode: undefined }
+export const withoutDiscount = <Item extends Sale>(sale: Item | undefined) =>
+  sale && { ...sale, discountItem: undefined, couponCode: undefined, deadline: undefined }
 
 /** What the checkout will ask, as far as it is known: nothing without an amount, nor where the discount reads "10% off". */
 export function priceWith(discount: string | undefined, amount: number | undefined) {

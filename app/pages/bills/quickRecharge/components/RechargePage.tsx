@@ -1,17 +1,21 @@
+import { useOnComeBack } from 'app/bridge'
 import { LoadFailed, Page } from 'app/components'
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont } from 'app/utils'
 import { Button, IconFont, LinearGradient, PageLoading, palette, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Keyboard, View } from 'react-native'
 import { CountdownTimer } from '../../components/CountdownTimer'
-import type { Offer } from '../useOffer'
+import type { Detention } from '../useDetention'
 import { BillDetentionModal } from './BillDetentionModal'
 
 interface RechargePageProps {
   title: string
   headline: string
   picture: ReactNode
-  offer: Offer
+  detention: Detention
+  /** When the discount ends, where one runs. */
+  deadline?: number
+  onDiscountEnd: () => void
   onOtherProducts: () => void
   isLoading: boolean
   /** What the phone's back button does, beside taking the loader away. */
@@ -28,16 +32,15 @@ interface RechargePageProps {
 }
 
 /** The frame of both quick recharge pages. */
-export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
+export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ...props }: RechargePageProps) {
   const { colors } = useTheme()
-  const { detention, closeDetention } = offer
   const amount = props.amount === undefined ? '' : `₦${amountFormat(props.amount)}`
   return (
     <>
       <Page
         statusBar={{ translucent: true }}
         title={props.title}
-        onBack={offer.leave}
+        onBack={detention.leave}
         linearGradient={{
           colors: [colors.colorPrimarySecondary, colors.colorBackgroundGray],
           locations: [0, 0.35],
@@ -75,7 +78,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
           </View>
           {props.picture}
         </View>
-        {offer.timeLeft > 0 && (
+        {!!deadline && (
           <LinearGradient
             colors={[palette.purple, '#A385FF']}
             start={{ x: 0, y: 0 }}
@@ -86,14 +89,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
             <Text color="colorTextWhite" numberOfLines={1} style={styles.offerText}>
               Special offer ends in
             </Text>
-            <CountdownTimer
-              key={offer.deadline}
-              milliseconds={offer.timeLeft}
-              onFinish={offer.end}
-              numberBoxStyle={styles.offerBox}
-              textStyle={styles.offerDigits}
-              separatorStyle={styles.offerSeparator}
-            />
+            <Countdown key={deadline} deadline={deadline} onEnd={props.onDiscountEnd} />
           </LinearGradient>
         )}
         {onRetry ? (
@@ -112,14 +108,33 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
       <BillDetentionModal
         visible={detention.isShown}
         countdownTime={detention.timeLeft}
-        onClose={closeDetention}
-        onGetItNow={closeDetention}
+        onClose={detention.close}
+        onGetItNow={detention.close}
         onOtherProducts={() => {
-          closeDetention()
+          detention.close()
           onOtherProducts()
         }}
       />
     </>
+  )
+}
+
+function Countdown({ deadline, onEnd }: { deadline: number; onEnd: () => void }) {
+  const [timeLeft, setTimeLeft] = useState(() => deadline - Date.now())
+  // It stands still in the background.
+  useOnComeBack(() => {
+    const left = deadline - Date.now()
+    if (left > 0) setTimeLeft(left)
+    else onEnd()
+  })
+  return (
+    <CountdownTimer
+      milliseconds={timeLeft}
+      onFinish={onEnd}
+      numberBoxStyle={styles.offerBox}
+      textStyle={styles.offerDigits}
+      separatorStyle={styles.offerSeparator}
+    />
   )
 }
 

@@ -1,0 +1,12 @@
+import { toastFailure } from 'app/request'
+
+/** What the orders of both pages have in common, for `usePhoneOrder`. */
+export const RECHARGE = {
+  question: {
+    animationType: 'fade',
+    title: 'Confirm Mobile Information',
+    content: 'Please confirm your mobile number information.',
+    okText: 'Continue',
+  },
+  tell: (error: unknown) => toastFailure(error, 'Failed to create order, please try again.'),
+} as const

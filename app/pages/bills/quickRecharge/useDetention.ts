@@ -1,0 +1,28 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import type { PayOutcome } from 'app/bridge/notices'
+import { useState } from 'react'
+
+/** Asks a user who leaves a running discount behind whether that is meant, once. */
+export function useDetention(navigation: Navigation, deadline = 0) {
+  const [question, setQuestion] = useState({ isShown: false, timeLeft: 0 })
+  const [wasAsked, setWasAsked] = useState(false)
+
+  function leave() {
+    const timeLeft = deadline - Date.now()
+    if (timeLeft <= 0 || wasAsked) return RNBridge.pop(navigation)
+    setWasAsked(true)
+    setQuestion({ isShown: true, timeLeft })
+  }
+  useBackHandler(navigation, leave)
+
+  return {
+    ...question,
+    close: () => setQuestion({ ...question, isShown: false }),
+    /** The page's way back. */
+    leave,
+    /** For the checkout: whoever has bought may leave unasked. */
+    onReturn: (outcome?: PayOutcome) => outcome && outcome !== 'failed' && setWasAsked(true),
+  }
+}
+export type Detention = ReturnType<typeof useDetention>
