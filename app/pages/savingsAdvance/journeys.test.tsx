@@ -107,6 +107,21 @@ test.each([
   expect(planRefreshes()).toBe(refreshes)
 })
 
+test('a repayment that was still processing shows its outcome on a return, and the host hears of it once', async () => {
+  let payStatus = 3
+  server.use(get(`${FIXED}/repayOrderDetail`, () => ok({ payStatus, amount: 100 })))
+  await openPage('FixedSavingsAdvanceRepayResult', { orderId: 'R1' })
+  await top('Processing')
+  payStatus = 1
+  for (const reads of [2, 3]) {
+    await host.show('another app')
+    await host.show('this app')
+    await expect.poll(() => requests(`${FIXED}/repayOrderDetail`)).toHaveLength(reads)
+    await top('Successful')
+  }
+  expect(planRefreshes()).toBe(1)
+})
+
 test('a repayment that cannot be read claims nothing, and can be left', async () => {
   server.use(get(`${FIXED}/repayOrderDetail`, () => fail('X')))
   await openPage('FixedSavingsAdvanceRepayResult', { orderId: 'R1' })

@@ -36,7 +36,11 @@ function RepayResult({ kind, navigation, route }: OrderProps & { kind: AdvanceKi
   const order = useLoad<OrderRecord>(() => getOrder({ orderId }).then(dataOf), {
     key: orderId,
     enabled: !!orderId,
-    onData: ({ payStatus }) => kind === 'FIXED' && payStatus === ResultStatus.Successful && refreshFixedSavingsPlans(),
+    keepsFresh: true,
+    onData({ payStatus }) {
+      const isNew = payStatus !== order.data?.payStatus
+      if (kind === 'FIXED' && isNew && payStatus === ResultStatus.Successful) refreshFixedSavingsPlans()
+    },
     onFailure: tellFailure,
   })
   useBlockingLoader(order.isLoading)
