@@ -18,9 +18,10 @@ export function useVozuRirBootstrap() {
   const [standing, setStanding] = useState<Standing>({ loading: true })
   const change = (news: Partial<Standing>) => setStanding(known => ({ ...known, ...news }))
   const latest = useRef<Promise<void>>(undefined)
+  const hasStatus = standing.authStatus !== undefined
 
   /** Never rejects. A request that fails leaves its value as it was. */
-  const refresh = ({ silent = standing.authStatus !== undefined } = {}): Promise<void> => {
+  const refresh = ({ silent = hasStatus } = {}): Promise<void> => {
     if (!silent) change({ loading: true })
     const own: Promise<void> = Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)]).then(
       async ([auth, config]) => {
