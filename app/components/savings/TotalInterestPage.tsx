@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { fmtAmount, formatLocalTime, isFastClick, numberFont, type Time } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, type Time } from 'app/utils'
 import { Box, IconFont, LinearGradient, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
@@ -41,7 +41,7 @@ export const InterestCard = ({ title, totalAmount, yesterdayInterest, children }
       {title}
     </Text>
     <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
-      {totalAmount === undefined ? '--' : fmtAmount(totalAmount)}
+      {totalAmount === undefined ? '--' : getAmountWithCurrency(totalAmount)}
     </Text>
     <Text variant="fontT2" color="colorTextNormal">
       {'Yesterday’s interest '}
@@ -120,7 +120,7 @@ function Month({
           {formatLocalTime(monthDate, 'MMM, YYYY')}
         </Text>
         <Text color="colorTextMain" style={numberFont(px(14))}>
-          {fmtAmount(totalIncome)}
+          {getAmountWithCurrency(totalIncome)}
         </Text>
         <IconFont name={isOpen ? 'up' : 'down'} size={px(16)} color={colors.colorTextAssist} />
       </TouchableOpacity>
@@ -137,7 +137,7 @@ function Month({
               {formatLocalTime(day.date, 'DD MMM, YYYY')}
             </Text>
             <Text variant="fontT3" color="colorTextNormal">
-              {fmtAmount(day.income)}
+              {getAmountWithCurrency(day.income)}
             </Text>
           </TouchableOpacity>
         ))}

@@ -1,6 +1,6 @@
 import { pickContactNumber } from 'app/bridge/phone'
 import { TRANS_TYPE } from 'app/constants'
-import { acceptLocalDigits, cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { acceptLocalDigits, digitsOnly, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
 
 /** Digits of a local number, with its leading 0. */
 export const LOCAL_DIGITS = 11
@@ -17,7 +17,7 @@ export function acceptPhone(text: string): string | undefined {
 
 /** Whether the number is complete; one that begins with a country's code is still being typed. */
 export function isWholePhone(text: string): boolean {
-  const digits = cleanPhoneNumber(text)
+  const digits = digitsOnly(text)
   return /^0\d{10}$/.test(digits) && getPhoneNumberWithoutCountryCode(digits) === digits
 }
 

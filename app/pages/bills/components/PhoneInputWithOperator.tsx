@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { LoadWithDefaultImage } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
+import { AdaptStyleSheet, digitsOnly, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
 import { type Ref, useRef, useState } from 'react'
 import {
@@ -164,7 +164,7 @@ function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[]
       if (operator) onFound(operator)
     },
   })
-  return (phone: string) => setDigits(cleanPhoneNumber(phone))
+  return (phone: string) => setDigits(digitsOnly(phone))
 }
 
 const styles = AdaptStyleSheet.create({

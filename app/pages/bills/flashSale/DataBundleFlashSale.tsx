@@ -7,7 +7,7 @@ import { staticFile } from 'app/constants'
 import { dataOf, dataOr, useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
-  cleanPhoneNumber,
+  digitsOnly,
   getPhoneNumberWithoutCountryCode,
   isFastClick,
   isIOS,
@@ -42,7 +42,7 @@ const LOADER_LEAVES = 300
 
 const log = (element: string) => logClickEvent(element, 'FlashSalesPageElementClick')
 
-const ownNumber = () => getPhoneNumberWithoutCountryCode(cleanPhoneNumber(getSignedInUser().phoneNumber))
+const ownNumber = () => getPhoneNumberWithoutCountryCode(digitsOnly(getSignedInUser().phoneNumber))
 
 const getItemListResult = async () => (await queryDataBundleFlashSaleListResult()).data ?? {}
 const getItemStockResult = () => queryDataBundleFlashSaleStockResult().then(dataOf)

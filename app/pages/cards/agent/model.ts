@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, DisplayFormatEnum, formatTimestamp, HourFormatEnum } from 'app/utils'
+import { DisplayFormatEnum, digitsOnly, formatTimestamp, HourFormatEnum } from 'app/utils'
 import { type AgentType, WhiteListType } from './constants'
 
 // Amounts are minor units, times are ms.
@@ -222,7 +222,7 @@ export const timeOf = (time: number | undefined, pattern = 'MM DD, HH:mm') =>
   time ? formatTimestamp(time, pattern, DisplayFormatEnum.ENGLISH, HourFormatEnum.H12) : ''
 
 /** Digits count, not characters: fewer would be filled up with zeros into somebody else's number. */
-export const isMobileNumber = (text: string) => cleanPhoneNumber(text).length >= 10
+export const isMobileNumber = (text: string) => digitsOnly(text).length >= 10
 
 export const hasBonus = (type?: WhiteListType) =>
   type === WhiteListType.ALL || type === WhiteListType.NEW_USER || type === WhiteListType.SELL_CARD

@@ -3,7 +3,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { WhenRead } from 'app/components'
 import { ButtonPair, FigureRow } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { fmtAmount, useOneAtATime } from 'app/utils'
+import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Terms } from '../components/Terms'
@@ -82,7 +82,7 @@ export function PlanOffer({ proposal, isAccepted, setIsAccepted }: ReturnType<ty
               </Text>
             </Flex>
             <Box paddingHorizontal="spacingX6" paddingVertical="spacingX2">
-              <FigureRow label="Auto Deposit Amount" value={fmtAmount(plan.saveAmount)} />
+              <FigureRow label="Auto Deposit Amount" value={getAmountWithCurrency(plan.saveAmount)} />
               <FigureRow label="Frequency" value={frequencyWord(plan)} />
             </Box>
           </Box>

@@ -1,4 +1,4 @@
-import { amountFormat, thumbnailFormat } from 'app/utils'
+import { amountFormat, numberFmt } from 'app/utils'
 
 export const dateTypeText = (code = 0) => ['All Time', 'Past Week', 'Past Month'][code - 1]
 
@@ -16,7 +16,7 @@ export function formatNairaShort(amount: number | undefined, decimals = 2, signe
   if (amount === undefined) return undefined
   const [size, suffix] = shorten(amount)
   const sign = signed && amount !== 0 ? (amount > 0 ? '+' : '-') : ''
-  return `${sign}₦${thumbnailFormat(size, decimals, decimals > 0)}${suffix}`
+  return `${sign}₦${numberFmt(size, decimals, decimals > 0)}${suffix}`
 }
 
 /** As the market writes it: zero has a plus, and a shortened figure no commas. */

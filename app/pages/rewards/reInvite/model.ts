@@ -1,4 +1,4 @@
-import { cleanPhoneNumber } from 'app/utils'
+import { digitsOnly } from 'app/utils'
 import type { ReInviteEntry } from './service'
 
 /** Under this type the host's share sheet serves invitations. */
@@ -8,4 +8,4 @@ export const isReInviteClicked = (isInvite: ReInviteEntry['isInvite']) => Number
 
 /** The last ten digits: "803 123 4567". Shorter numbers are not grouped. */
 export const formatReInvitePhoneDisplay = (phone: ReInviteEntry['phone']) =>
-  cleanPhoneNumber(phone).replace(/^\d*(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3')
+  digitsOnly(phone).replace(/^\d*(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3')

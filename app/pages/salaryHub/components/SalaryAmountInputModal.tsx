@@ -1,14 +1,7 @@
 import RNBridge from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
 import type { MinorUnits } from 'app/components/periods'
-import {
-  extractInputAmount,
-  mediumFont,
-  numberFont,
-  regularFont,
-  removeThousandNumberFilter,
-  shortAmount,
-} from 'app/utils'
+import { decimalToCents, mediumFont, numberFont, regularFont, removeThousandNumberFilter, shortAmount } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, TextInput, type TextInputInstance } from 'react-native'
@@ -37,7 +30,7 @@ export function SalaryAmountInputModal({
   const { colors } = useTheme()
   const field = useRef<TextInputInstance>(null)
   const [text, setText] = useState('')
-  const amount = extractInputAmount(text)
+  const amount = decimalToCents(text)
   const hasAmount = amount > 0
 
   useEffect(() => {

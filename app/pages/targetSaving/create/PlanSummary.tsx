@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { fmtAmount, twoDigits } from 'app/utils'
+import { getAmountWithCurrency, twoDigits } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { Line } from '../components/parts'
 import { dayText } from './PlanFields'
@@ -16,7 +16,7 @@ interface PlanSummaryProps {
 export const PlanSummary = ({ name, amount, schedule, start, end }: PlanSummaryProps) => (
   <Card backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6" paddingVertical="spacingX2">
     <Line label="Target Name" value={name || '--'} />
-    <Line label="Target Amount" value={amount ? fmtAmount(amount) : '--'} />
+    <Line label="Target Amount" value={amount ? getAmountWithCurrency(amount) : '--'} />
     {!!schedule && <Line label="Frequency" value={schedule} />}
     <Line label="Period" value={`${dayText(start) || '--'} - ${dayText(end) || '--'}`} />
   </Card>

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { dayOfMonthText, type Schedule, scheduleFields } from 'app/components/savings'
 import { END_INTERVAL, ONE_DAY_INTERVAL, START_DAILY_INTERVAL, START_INTERVAL } from 'app/constants'
-import { decimalToCents, fmtAmount, nn_int, removeThousandNumberFilter } from 'app/utils'
+import { decimalToCents, getAmountWithCurrency, nn_int, removeThousandNumberFilter } from 'app/utils'
 import { ETsSaveWay, TargetType } from '../constants'
 import type { MemberTargetLimits, PayoutCode, TargetBody, TrialBody } from '../types'
 
@@ -58,8 +58,8 @@ function rangeRemark(amount: number, min: Limit, max: Limit) {
   const [least, most] = [nn_int(min) || 1, nn_int(max)]
   if (amount >= least && (!most || amount <= most)) return undefined
   return most
-    ? `Please enter an amount between ${fmtAmount(least)} - ${fmtAmount(most)}`
-    : `Please enter an amount of at least ${fmtAmount(least)}`
+    ? `Please enter an amount between ${getAmountWithCurrency(least)} - ${getAmountWithCurrency(most)}`
+    : `Please enter an amount of at least ${getAmountWithCurrency(least)}`
 }
 
 /** What the member types and chooses of the goal itself. */

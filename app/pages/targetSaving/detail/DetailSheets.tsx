@@ -1,5 +1,5 @@
 import { AmountEntry, rangeError, rangeHint } from 'app/components/savings'
-import { extractInputAmount, isIOS } from 'app/utils'
+import { decimalToCents, isIOS } from 'app/utils'
 import { Box, Button, QBActionBar, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -60,7 +60,7 @@ export function DetailSheets({ page, template }: DetailSheetsProps) {
 function TopUp({ min, max, onSubmit }: { min: number; max: number; onSubmit: (principal: number) => void }) {
   const [typed, setTyped] = useState('')
   const error = rangeError(typed, min, max)
-  const principal = error ? 0 : extractInputAmount(typed)
+  const principal = error ? 0 : decimalToCents(typed)
   return (
     <Box gap="spacingX8" paddingBottom="spacingX6">
       <Text variant="fontT3" color="colorPrimary">

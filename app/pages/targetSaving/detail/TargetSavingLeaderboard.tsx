@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { SavingsPage } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { fmtAmount, numberFont } from 'app/utils'
+import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -64,7 +64,7 @@ function Member({ member }: { member: LeaderboardRow }) {
           )}
         </Box>
         <Text color="colorSuccess" style={numberFont(px(14))}>
-          {`+${fmtAmount(member.actualSaveTotalAmount)}`}
+          {`+${getAmountWithCurrency(member.actualSaveTotalAmount)}`}
         </Text>
       </Flex>
       <ProgressRow progress={member.schedulingRate} text={showRateText(member.schedulingRate)} />

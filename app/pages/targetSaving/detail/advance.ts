@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { fmtAmount, formatLocalTime } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Modal } from 'design-kit'
 import { logElementClick } from '../events'
 import type { TargetDetail } from '../types'
@@ -37,7 +37,10 @@ export function breakTarget(target: TargetDetail, navigation: Navigation) {
 }
 
 export function explainDeduction({ advanceSummary, cashPaymentAmount, incomeEndDate }: TargetDetail) {
-  const [taken, rest] = [fmtAmount(advanceSummary?.autoRepayAmount), fmtAmount(cashPaymentAmount)]
+  const [taken, rest] = [
+    getAmountWithCurrency(advanceSummary?.autoRepayAmount),
+    getAmountWithCurrency(cashPaymentAmount),
+  ]
   const day = formatLocalTime(incomeEndDate, 'MMM DD, YYYY') || '--'
   Modal.alert({
     content: `As your Savings Advance was not repaid before payback, ${taken} was automatically deducted from your saving plan. The remaining ${rest} was paid into your Tillora on ${day}.`,

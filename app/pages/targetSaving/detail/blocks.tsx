@@ -1,7 +1,7 @@
 import { pageToWebView } from 'app/bridge/links'
 import { Card } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { fmtAmount, mediumFont, unlessFastClick } from 'app/utils'
+import { getAmountWithCurrency, mediumFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, IconRight, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { CaptionedFigure } from '../components/parts'
@@ -34,11 +34,16 @@ export function ProgressBlock({ target, onAction }: BlockProps) {
     <Box gap="spacingX6">
       <Card backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" gap="spacingX4" padding="spacingX6">
         <Flex alignItems="flex-end">
-          <CaptionedFigure size={18} value={fmtAmount(target.actualSaveTotalAmount)} caption="My Savings" />
+          <CaptionedFigure size={18} value={getAmountWithCurrency(target.actualSaveTotalAmount)} caption="My Savings" />
           {target.interestSwitchStatus ? (
             <InterestOff caption={interest.title} />
           ) : (
-            <CaptionedFigure size={18} value={fmtAmount(interest.amount)} caption={interest.title} align="right" />
+            <CaptionedFigure
+              size={18}
+              value={getAmountWithCurrency(interest.amount)}
+              caption={interest.title}
+              align="right"
+            />
           )}
         </Flex>
         {!!onItsWay && (

@@ -1,5 +1,5 @@
 import { describeSchedule, scheduleOf } from 'app/components/savings'
-import { fmtAmount, formatLocalTime } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { type GlyphName, palette } from 'design-kit'
 import { ETsStatus, TargetType } from '../constants'
 import { payoutName } from '../model'
@@ -76,14 +76,14 @@ export function factsOf(target: TargetDetail): Fact[] {
   const { status, productRate, breakDate, advanceSummary } = target
   const rate = productRate ? `${productRate} p.a.` : '--'
   const facts: Fact[] = [
-    { title: 'Target Amount', subtitle: fmtAmount(target.targetAmount) },
+    { title: 'Target Amount', subtitle: getAmountWithCurrency(target.targetAmount) },
     { title: 'Interest Rate', subtitle: target.interestSwitchStatus ? 'Disabled' : rate },
     { title: 'Start Date', subtitle: dayText(target.incomeBeginDate) },
     { title: 'End Date', subtitle: dayText(target.incomeEndDate) },
   ]
   if (!target.tsId) return facts
   const schedule = scheduleOf(target.savingFrequencyType, target.savingFrequencyDate)
-  facts.push({ title: 'Amount per Deposit', subtitle: fmtAmount(target.autoSaveAmount) })
+  facts.push({ title: 'Amount per Deposit', subtitle: getAmountWithCurrency(target.autoSaveAmount) })
   facts.push({ title: 'Frequency', subtitle: describeSchedule(schedule) })
   if (status === ETsStatus.Active) {
     const subtitle = payoutName(target.payoutOptionType)
@@ -93,7 +93,7 @@ export function factsOf(target: TargetDetail): Fact[] {
     facts.push({ title: 'Paid Out', subtitle: dayText(breakDate) })
   }
   if (advanceSummary?.autoRepayAmount) {
-    const subtitle = fmtAmount(advanceSummary.autoRepayAmount)
+    const subtitle = getAmountWithCurrency(advanceSummary.autoRepayAmount)
     facts.push({ title: 'Advance Deducted', subtitle, icon: 'InformationOutline', action: 'deduction' })
   }
   return facts

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { fmtAmount } from 'app/utils'
+import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { CaptionedFigure } from '../components/parts'
@@ -29,7 +29,11 @@ export function PublicTargetCard({ item, navigation }: { item: PublicTargetSumma
       <Flex>
         <CaptionedFigure value={formatNumber(item.joinCount, 1)} caption="Members" />
         <CaptionedFigure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" align="center" />
-        <CaptionedFigure value={fmtAmount(item.perMemberAmount)} caption="Target per Member" align="right" />
+        <CaptionedFigure
+          value={getAmountWithCurrency(item.perMemberAmount)}
+          caption="Target per Member"
+          align="right"
+        />
       </Flex>
     </Pressable>
   )

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ArrowLink, useInterestSwitch } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
-import { fmtAmount, isIOS, numberFont, unlessFastClick } from 'app/utils'
+import { getAmountWithCurrency, isIOS, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -27,7 +27,7 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
   const { colors } = useTheme()
   const [isShown, setIsShown] = useState(true)
   const isInterestOff = useInterestSwitch(interestSwitchStatus) === INTEREST_OFF
-  const amountText = (amount?: number) => (!isShown ? '****' : accountInfo ? fmtAmount(amount) : '--')
+  const amountText = (amount?: number) => (!isShown ? '****' : accountInfo ? getAmountWithCurrency(amount) : '--')
 
   const explainRate = () => {
     if (isInterestOff) return pageToWebView(INTEREST_SETTING_PAGE)

@@ -1,7 +1,7 @@
 import { type Navigation, resetTo } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { buildResultModel, ResultStatus, resultRow } from 'app/components/savings'
-import { dateFmt, fmtAmount, isIOS } from 'app/utils'
+import { dateFmt, getAmountWithCurrency, isIOS } from 'app/utils'
 
 export interface OrderRecord {
   orderStatus?: number
@@ -46,7 +46,7 @@ export function obtainStatusInfo(data: OrderRecord = {}, navigation: Navigation,
   const { api, paymentType, webPage, iosSlots, androidSlots } = isDeposit ? DEPOSIT : PAYOUT
   const isSettled = data.orderStatus === ResultStatus.Successful || data.orderStatus === ResultStatus.Failed
   const status = isSettled ? (data.orderStatus as ResultStatus) : ResultStatus.Processing
-  const amount = data.paymentAmount === undefined ? '--' : fmtAmount(data.paymentAmount)
+  const amount = data.paymentAmount === undefined ? '--' : getAmountWithCurrency(data.paymentAmount)
   const text = status === ResultStatus.Successful ? 'Complete' : 'Confirm'
   return buildResultModel(data, {
     orderId,

@@ -11,7 +11,7 @@ import {
   useTilloraNewcomer,
 } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { fmtAmount, isFastClick, nn_int, numberFont } from 'app/utils'
+import { getAmountWithCurrency, isFastClick, nn_int, numberFont } from 'app/utils'
 import { Box, Button, IconFont, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -130,7 +130,7 @@ const explainRepayment = () =>
 
 function Summary({ preview }: { preview?: BreakPreview }) {
   const { colors } = useTheme()
-  const amountOf = (field: keyof BreakPreview) => (preview ? fmtAmount(preview[field]) : '--')
+  const amountOf = (field: keyof BreakPreview) => (preview ? getAmountWithCurrency(preview[field]) : '--')
   return (
     <Box>
       <Text

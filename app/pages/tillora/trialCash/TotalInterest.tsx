@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { InterestCard, TotalInterestPage } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { fmtAmount, unlessFastClick } from 'app/utils'
+import { getAmountWithCurrency, unlessFastClick } from 'app/utils'
 import { Modal, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { openTilloraHome } from '../links'
@@ -50,7 +50,7 @@ function TotalInterestHeader({ totalAmount, yesterdayInterest }: { totalAmount?:
     <InterestCard
       title="Trial Cash Interest"
       totalAmount={totalAmount}
-      yesterdayInterest={yesterdayInterest === undefined ? '--' : fmtAmount(yesterdayInterest)}
+      yesterdayInterest={yesterdayInterest === undefined ? '--' : getAmountWithCurrency(yesterdayInterest)}
     >
       <TouchableOpacity
         accessibilityRole="link"

@@ -11,7 +11,7 @@ import {
   SaveFrequency,
   usePlanList,
 } from 'app/components/savings'
-import { fmtAmount, obtainDayInMonth } from 'app/utils'
+import { getAmountWithCurrency, obtainDayInMonth } from 'app/utils'
 import { Box, Button, IconFont, ONE_PIXEL, px, QBActionBar, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -79,7 +79,7 @@ export default function TilloraPlusInvestPlan({ navigation, route }: Props) {
           <FormCard paddingBottom="spacingNull">
             <PlanFigures
               figures={[
-                { label: 'Save Amount', value: fmtAmount(plan.autoSaveAmount) },
+                { label: 'Save Amount', value: getAmountWithCurrency(plan.autoSaveAmount) },
                 { label: 'Frequency', value: frequencyOf(plan) },
               ]}
             />

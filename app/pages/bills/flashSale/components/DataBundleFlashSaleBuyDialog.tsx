@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, cleanPhoneNumber, regularFont } from 'app/utils'
+import { AdaptStyleSheet, digitsOnly, regularFont } from 'app/utils'
 import { Box, Button, Flex, IconFont, Popup, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { TextInput } from 'react-native'
@@ -79,7 +79,7 @@ function Form({ item, phone, onContact, onBuy }: FormProps) {
         title="Buy Now"
         onPress={() => {
           formatAndValidatePhone()
-          onBuy(cleanPhoneNumber(text))
+          onBuy(digitsOnly(text))
         }}
       />
     </Box>

@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, getPlatformFontStyle } from 'app/utils'
+import { digitsOnly, getPlatformFontStyle } from 'app/utils'
 import { Box, Flex, IconFont, px, Separator, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextStyle } from 'react-native'
@@ -86,7 +86,7 @@ export function GuarantorBoostNationalPhoneInput({
         placeholderTextColor={colors.colorTextAssist}
         selectionColor={colors.colorPrimary}
         // No `maxLength`: it would cut a pasted number before its blanks and dashes are gone.
-        onChangeText={text => onChangeText(cleanPhoneNumber(text).slice(0, maxLength))}
+        onChangeText={text => onChangeText(digitsOnly(text).slice(0, maxLength))}
         style={[styles.digits, styles.input, !input.value && styles.empty, { color: colors.colorTextMain }]}
       />
       {!!input.value && (

@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, fontRatio, getPlatformFontStyle } from 'app/utils'
+import { digitsOnly, fontRatio, getPlatformFontStyle } from 'app/utils'
 import {
   type BaseInputHandle,
   type ColorToken,
@@ -53,7 +53,7 @@ interface PhoneNumberInputProps {
 }
 
 const nationalDigits = (text: string) =>
-  cleanPhoneNumber(text)
+  digitsOnly(text)
     .replace(/^0?234/, '')
     .slice(0, 11)
 

@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, ok_str } from 'app/utils'
+import { digitsOnly, ok_str } from 'app/utils'
 import { Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { TextInput, validateBVN } from '../../form'
@@ -60,7 +60,7 @@ function BusinessLoanBVN() {
           keyboardType="number-pad"
           value={bvn}
           error={wasLeft && bvn && !isValid ? 'Please enter a valid BVN (11 digits)' : undefined}
-          onChangeText={text => edit({ bvn: cleanPhoneNumber(text).slice(0, 11) })}
+          onChangeText={text => edit({ bvn: digitsOnly(text).slice(0, 11) })}
           onFocus={() => setWasLeft(false)}
           onBlur={() => setWasLeft(true)}
         />

@@ -7,11 +7,11 @@ import {
   formatLocalTime,
   isToday,
   isYesterday,
+  numberFmt,
   payableNaira,
   sumOf,
   type Time,
   type Today,
-  thumbnailFormat,
 } from 'app/utils'
 import { percentText } from '../../shared/amounts'
 import { UNKNOWN_ERROR_TEXT } from '../constants'
@@ -50,7 +50,7 @@ export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 
 export const exceedsTotalUnpaid = (amountNaira: string, totalUnpaidCents?: number) =>
   totalUnpaidCents !== undefined && decimalToCents(amountNaira) > payableNaira(totalUnpaidCents) * 100
 
-export const formatAmountLabel = (value?: string | number) => thumbnailFormat(Math.round(Number(value)), 0)
+export const formatAmountLabel = (value?: string | number) => numberFmt(Math.round(Number(value)), 0)
 
 export const formatNairaLabel = (value?: string | number) => `₦${formatAmountLabel(value)}`
 

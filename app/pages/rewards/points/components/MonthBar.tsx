@@ -1,5 +1,5 @@
 import { CoinPicture } from 'app/assets/point/pictures'
-import { formatLocalTime, moneyUnit } from 'app/utils'
+import { amountFormat, formatLocalTime } from 'app/utils'
 import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import type { MonthTotals } from '../service'
@@ -26,11 +26,11 @@ export function MonthBar({ month, totals, onPress }: { month: number; totals?: M
         <Flex gap="spacingX2">
           <CoinPicture size={px(14)} tone="purple" sign="in" />
           <Text variant="fontT2" color="colorPrimary" marginRight="spacingX4">
-            ₦{moneyUnit(totals.C)}
+            ₦{amountFormat(totals.C)}
           </Text>
           <CoinPicture size={px(14)} tone="grey" sign="out" />
           <Text variant="fontT2" color="colorTextMain">
-            ₦{moneyUnit(totals.D)}
+            ₦{amountFormat(totals.D)}
           </Text>
         </Flex>
       )}

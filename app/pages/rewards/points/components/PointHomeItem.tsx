@@ -1,6 +1,6 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge from 'app/bridge'
-import { AdaptStyleSheet, formatLocalTime, isFastClick, isIOS, moneyUnit } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, formatLocalTime, isFastClick, isIOS } from 'app/utils'
 import { Box, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -33,7 +33,7 @@ export function PointHomeItem({ item }: { item: StatementRow }) {
           </Text>
           <Text variant="fontT3_M" color={isCredit ? 'colorPrimary' : 'colorTextMain'}>
             {isCredit ? '+₦' : '-₦'}
-            {moneyUnit(item.drCrAmount)}
+            {amountFormat(item.drCrAmount)}
           </Text>
         </Flex>
         <Flex gap="spacingX2" alignItems="flex-start" justifyContent="space-between">
@@ -57,7 +57,7 @@ export function PointHomeItem({ item }: { item: StatementRow }) {
             )}
           </Pressable>
           <Text variant="fontT1" color="colorTextAssist">
-            Total: ₦{moneyUnit(item.accountAmount)}
+            Total: ₦{amountFormat(item.accountAmount)}
           </Text>
         </Flex>
       </Box>

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
 import { failureOf, isVerdict, toastFailure } from 'app/request'
-import { AdaptStyleSheet, thousandNum, useCountdown, useOneAtATime } from 'app/utils'
+import { AdaptStyleSheet, thousandNumberFilter, useCountdown, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable, TouchableOpacity } from 'react-native'
@@ -75,7 +75,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
           </Text>
           {registerCount > 0 && (
             <Text variant="fontT1" color="colorTextAssist" numberOfLines={1}>
-              {thousandNum(registerCount)} Entries
+              {thousandNumberFilter(registerCount)} Entries
             </Text>
           )}
         </Flex>

@@ -1,4 +1,4 @@
-import { extractInputAmount, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
+import { decimalToCents, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
 import { Box, Button, Modal, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TextInput } from 'react-native'
@@ -29,7 +29,7 @@ function Threshold({ data, initialAmount, onConfirm }: Props) {
   const { colors } = useTheme()
   const [typed, setTyped] = useState<string>()
   const text = typed ?? thousandNumberFilter(Math.floor(Number(initialAmount) / 100) || '')
-  const amount = extractInputAmount(text)
+  const amount = decimalToCents(text)
   return (
     <Box gap="spacingX8" paddingHorizontal="spacingX10" paddingBottom="spacingX10">
       <Text accessibilityRole="header" color="colorTextMain" style={mediumFont(px(16), undefined, 'center')}>

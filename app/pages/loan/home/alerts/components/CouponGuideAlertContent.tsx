@@ -1,5 +1,5 @@
 import { Celebration, VoucherGround } from 'app/assets/loan/home/offers'
-import { fmtAmount, useToday } from 'app/utils'
+import { getAmountWithCurrency, useToday } from 'app/utils'
 import { LinearGradient } from 'design-kit'
 import Calendar from 'lucide-react-native/icons/calendar'
 import { StyleSheet, View } from 'react-native'
@@ -34,7 +34,7 @@ export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay 
           <>
             <Words color={INK.grey}>Amount to be repaid</Words>
             <Words size={32} face="number" color={INK.teal}>
-              {fmtAmount(amount)}
+              {getAmountWithCurrency(amount)}
             </Words>
           </>
         )}
@@ -43,7 +43,7 @@ export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay 
           <View style={styles.promotion}>
             <Words size={12}>
               {isNotifyA ? 'Repay and get a loan increase ' : 'Pay now to activate the 6-month installment service'}
-              {isNotifyA && <Accent color={INK.teal}>{fmtAmount(maxReduceAmount)}</Accent>}
+              {isNotifyA && <Accent color={INK.teal}>{getAmountWithCurrency(maxReduceAmount)}</Accent>}
             </Words>
           </View>
         )}
@@ -56,7 +56,7 @@ export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay 
 
 /** A voucher's `amount` is minor units, that of an interest discount hundredths of a percent. */
 function Coupon({ amount, isRepay }: { amount: number; isRepay: boolean }) {
-  const word = stripCurrencySymbol(fmtAmount(amount))
+  const word = stripCurrencySymbol(getAmountWithCurrency(amount))
   return (
     <>
       <Words face="medium">
@@ -68,7 +68,7 @@ function Coupon({ amount, isRepay }: { amount: number; isRepay: boolean }) {
         <VoucherGround />
         <View style={styles.value}>
           <Words size={22} face="number" color={INK.white}>
-            {isRepay ? `-${fmtAmount(amount)}` : `${Math.trunc(amount / 100)}%`}
+            {isRepay ? `-${getAmountWithCurrency(amount)}` : `${Math.trunc(amount / 100)}%`}
             {!isRepay && <Accent style={styles.off}> off</Accent>}
           </Words>
           <Words size={12} color={INK.white}>
@@ -89,7 +89,7 @@ function DueLine({ overdueDays, fee, timestamp }: { overdueDays: number; fee: nu
     return (
       <Words size={12} color={INK.grey} style={styles.due}>
         Overdue <Accent color={INK.red}>{overdueDays}</Accent> {overdueDays > 1 ? 'days' : 'day'}, Overdue fee{' '}
-        <Accent color={INK.red}>{fmtAmount(fee)}</Accent>
+        <Accent color={INK.red}>{getAmountWithCurrency(fee)}</Accent>
       </Words>
     )
   }

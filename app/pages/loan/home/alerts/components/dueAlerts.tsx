@@ -1,4 +1,4 @@
-import { fmtAmount } from 'app/utils'
+import { getAmountWithCurrency } from 'app/utils'
 import { IconCoupons } from 'design-kit'
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -54,7 +54,7 @@ export function LoanDueAlertContent({ payload, ...actions }: DueAlertActions & {
               {'\nRepay now to avoid late fees'}
             </>
           }
-          figure={fmtAmount(feeCents)}
+          figure={getAmountWithCurrency(feeCents)}
           unit="/day"
         />
       )}
@@ -71,7 +71,7 @@ export function LoanDueAlertContent({ payload, ...actions }: DueAlertActions & {
 /** Who is overdue and repays now gets a temporary limit, in minor units. */
 export const TempQuotaAlertContent = ({ tempQuota, ...actions }: DueAlertActions & { tempQuota: number }) => (
   <DueAlterShell {...actions}>
-    <Warning title="Temporary Loan Amount" figure={fmtAmount(tempQuota)} color={INK.teal}>
+    <Warning title="Temporary Loan Amount" figure={getAmountWithCurrency(tempQuota)} color={INK.teal}>
       Repay your overdue bill to unlock it
     </Warning>
   </DueAlterShell>
@@ -87,10 +87,10 @@ export function OverDueCouponAlertContent({
     <DueAlterShell {...actions} repayTopGap={40} footer={<RepayCouponCountDownBar amountCents={couponAmount} />}>
       <Words size={18}>{'One-Time Repay Coupon\nYour Repay:'}</Words>
       <Words size={44} face="number" color={INK.red}>
-        {fmtAmount(Math.max(unpaidPenalty - couponAmount, 0))}
+        {getAmountWithCurrency(Math.max(unpaidPenalty - couponAmount, 0))}
       </Words>
       <Words size={16} style={STRUCK}>
-        {fmtAmount(unpaidPenalty)}
+        {getAmountWithCurrency(unpaidPenalty)}
       </Words>
       <Words size={13} color={INK.grey} style={styles.note}>
         Repay-coupon can offset part of late fees
@@ -106,7 +106,7 @@ export function RepayCouponCountDownBar({ amountCents }: { amountCents: number }
     <View style={styles.bar}>
       <IconCoupons size={12} color={INK.red} />
       <Words size={10} color={INK.red} style={styles.offer}>
-        Up to {fmtAmount(amountCents)}
+        Up to {getAmountWithCurrency(amountCents)}
       </Words>
       <Words size={10} color={INK.red}>
         Count Down
