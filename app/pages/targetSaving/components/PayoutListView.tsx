@@ -28,17 +28,11 @@ export function usePayoutChoice(first?: PayoutCode) {
 /** Where a target's money goes at its end. */
 export function PayoutListView({ selectedPayOut, onPress, onRead, isDialog = false }: PayoutListViewProps) {
   const { colors } = useTheme()
-  const [picked, setPicked] = useState({ code: selectedPayOut, over: selectedPayOut })
-  if (picked.over !== selectedPayOut) setPicked({ code: selectedPayOut, over: selectedPayOut })
-  const pick = (code: PayoutCode | undefined) => {
-    setPicked({ ...picked, code })
-    onPress?.(code)
-  }
   const payouts = useLoad(async () => (await getListPayOut()).data ?? [], {
     onData: list => {
       onRead?.()
       const preset = list.find(({ isDefault }) => isDefault === true)
-      if (preset && !selectedPayOut) pick(preset.payoutOptionType)
+      if (preset && !selectedPayOut) onPress?.(preset.payoutOptionType)
     },
   })
 
@@ -56,13 +50,13 @@ export function PayoutListView({ selectedPayOut, onPress, onRead, isDialog = fal
         </Text>
       )}
       {options.map(({ payoutOptionType: code, payOutName, label, isDefault }, index) => {
-        const isSelected = picked.code ? isSamePayOut(picked.code, code) : isDefault === true
+        const isSelected = selectedPayOut ? isSamePayOut(selectedPayOut, code) : isDefault === true
         return (
           <TouchableOpacity
             key={String(code)}
             role="radio"
             aria-checked={isSelected}
-            onPress={() => pick(code)}
+            onPress={() => onPress?.(code)}
             style={[styles.row, index > 0 && { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLine }]}
           >
             <Text variant="fontT3_M" color="colorTextMain" flexShrink={1}>
