@@ -46,10 +46,4 @@ export {
 export { ModalCreditApplication } from './stepsSheet/sheets'
 export { useBusinessLoanPreparationTracking } from './stepsSheet/tracking'
 export { NodeElementName, useBusinessLoanNodeTracking } from './tracking'
-export {
-  createBusinessLoanResultDetailVersionConfig,
-  useFeatureSupport,
-  useVersionCompatibility,
-  useVersionSafeExecution,
-  VersionCompatibilityProvider,
-} from './versionGate'
+export { VersionGate } from './VersionGate'

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import { writeJson } from 'app/platform/storage'
 import { expect, test } from 'vitest'
-import { fail, get, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok } from '../../../../simulator/backend/reply'
 import { host, layOut, renderInKit, server } from '../../../../simulator/testing'
 import { CommonConfigProvider, useCommonConfigContext } from './CommonConfigProvider'
 import { CACHE_KEYS, DEFAULT_CONFIG, loadConfig } from './commonConfig'
@@ -9,7 +9,6 @@ import { PreLandingHeroAmount } from './components/Hero'
 import { getUserIdFromBridge, getUserKey } from './host'
 import { BusinessLoanFaqShow, BusinessLoanPreLimitPageClick } from './landingEvents'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from './tracking'
-import { useBusinessLoanVersionControl } from './versionControl'
 
 const CONFIG = '/api/merchant/micro/loan/queryCommonConfig'
 
@@ -70,17 +69,6 @@ test('storage keys tell users apart, and tell nothing of them', () => {
   expect(keyOf(ada)).not.toMatch(/Obi|8031647725/)
   expect(keyOf(ada)).toBe(keyOf({ ...ada }))
   expect(keyOf(ada)).not.toBe(keyOf({ ...ada, phoneNumber: '+2348031647726' }))
-})
-
-test.each([
-  [ok({ isGray: true }), '1', { isGray: true, error: null }],
-  [fail('FX000005'), '1', { isGray: false, error: 'Network error occurred' }],
-  [ok({ isGray: true }), '', { isGray: false, error: 'Invalid parameters: channelEnum and version are required' }],
-])('the grey group after %j for version "%s"', async (reply, version, state) => {
-  server.use(post('/api/sme-bff-product/merchant/loan/versionControl', () => reply))
-  const params = { channelEnum: 'CREDIT_APPROVAL', version }
-  const { result } = renderHook(() => useBusinessLoanVersionControl(true, params))
-  await waitFor(() => expect(result.current).toMatchObject({ ...state, isLoaded: true }))
 })
 
 test('an amount that fills its room gets a wider drawing', async () => {

@@ -2,13 +2,7 @@
 export { DictType } from '../api'
 export { useBusinessLoanApplication, useBusinessLoanPreVerify } from '../shared/apply'
 export { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
-export {
-  BUSINESS_LOAN_PAGE_NODES,
-  CacheCleanupStrategy,
-  CacheKeyStrategy,
-  DataPriorityStrategy,
-  PageType,
-} from '../shared/drafts/model'
+export { DataPriorityStrategy } from '../shared/drafts/model'
 export {
   mapMidSectionV2DescListToPrivilegeSections,
   resolveBusinessLoanCreditLandingPageVersion,
@@ -17,7 +11,13 @@ export {
   useBusinessLoanPre,
 } from '../shared/landingData'
 export { useBusinessLoanPreTracking } from '../shared/landingEvents'
-export { useBusinessLoanResubmit, useBusinessLoanReview } from '../shared/review'
 export { useBusinessLoanAuditResult } from '../shared/useBusinessLoanAuditResult'
-export { generateVersionNumber, useBusinessLoanVersionControl } from '../shared/versionControl'
 export { useBusinessInformation } from './shared/businessInfo/useBusinessInformation'
+export {
+  BUSINESS_LOAN_PAGE_NODES,
+  CacheCleanupStrategy,
+  CacheKeyStrategy,
+  PageType,
+} from './shared/drafts'
+export { useBusinessLoanResubmit, useBusinessLoanReview } from './shared/review'
+export { generateVersionNumber, useBusinessLoanVersionControl } from './shared/versionControl'

@@ -1,12 +1,9 @@
 /** The stores that all business-loan pages share. */
-export { BusinessLoanPageCacheUtils, DataPriorityStrategy } from '../shared/drafts/model'
+export { DataPriorityStrategy } from '../shared/drafts/model'
 export {
-  selectApplyCacheData,
-  selectCacheData,
   selectError,
   selectIsLoading,
   selectPageCacheData,
-  selectPriorityStrategy,
   useBusinessLoanPageCacheStore,
 } from '../shared/drafts/store'
 export { selectApplicationData, selectApplyId, useBusinessLoanApplicationStore } from '../shared/stores/application'
@@ -17,4 +14,10 @@ export {
   useBusinessLoanApplyPageStoreV1,
   useBusinessLoanPageStore,
 } from '../shared/stores/pages'
+export {
+  BusinessLoanPageCacheUtils,
+  selectApplyCacheData,
+  selectCacheData,
+  selectPriorityStrategy,
+} from './shared/drafts'
 export { useBusinessLoanUIStore } from './shared/stores/ui'

@@ -4,7 +4,6 @@ import { useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { BusinessInfoProvider } from '../../businessInfo/store'
-import { VersionCompatibilityProvider } from '../../route/versionGate'
 import { useFreshMarqueeMessages } from '../../shared/announcements'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
@@ -79,16 +78,14 @@ export function BusinessLoanCreditLimitWrapper({ navigation, route }: Props) {
 
   return (
     <BusinessLoanCreditLimitErrorBoundary>
-      <VersionCompatibilityProvider>
-        <GlobalModalContainer>
-          <BusinessInfoProvider>
-            <CommonConfigProvider>
-              <BusinessLoanCreditLimitController navigation={navigation} route={route} />
-              <DesignToastHost />
-            </CommonConfigProvider>
-          </BusinessInfoProvider>
-        </GlobalModalContainer>
-      </VersionCompatibilityProvider>
+      <GlobalModalContainer>
+        <BusinessInfoProvider>
+          <CommonConfigProvider>
+            <BusinessLoanCreditLimitController navigation={navigation} route={route} />
+            <DesignToastHost />
+          </CommonConfigProvider>
+        </BusinessInfoProvider>
+      </GlobalModalContainer>
     </BusinessLoanCreditLimitErrorBoundary>
   )
 }

@@ -1,15 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
-import { Box, useTheme } from 'design-kit'
+import { Box, isIOS, useTheme } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import {
-  BusinessLoanCreditApplicationModalHost,
-  createBusinessLoanResultDetailVersionConfig,
-  VersionCompatibilityProvider,
-} from '../../route'
+import { BusinessLoanCreditApplicationModalHost, VersionGate } from '../../route'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
+import { CREDIT_LIMIT_REQUIRED_VERSION } from '../../shared/versions'
 import { CommonActionButton, CommonHeaderSection, CommonPageContainer, createButtonConfig } from '../components'
 import { ApprovedTableSection } from '../components/approved'
 import { RejectReasonsSection, RemarksSection } from '../components/rejection'
@@ -29,17 +26,18 @@ interface Props {
   route: { params?: DetailParams }
 }
 
-const VERSION_CONFIG = createBusinessLoanResultDetailVersionConfig({
-  forceShowUpgrade: false,
-  includeDefaultFeatures: true,
-})
+const UPDATE_ON_IOS =
+  'This feature requires the latest version of Kovalo. Please update from the App Store to view loan result details.'
+const UPDATE_ON_ANDROID =
+  'This feature requires the latest version of Kovalo. Please update from Google Play to view loan result details.'
 
 /** Where an application stands, and how it ended. */
 export default function BusinessLoanResultDetail(props: Props) {
   return (
     <BusinessLoanCreditApplicationModalHost>
-      <VersionCompatibilityProvider
-        config={VERSION_CONFIG}
+      <VersionGate
+        minVersion={CREDIT_LIMIT_REQUIRED_VERSION}
+        message={isIOS() ? UPDATE_ON_IOS : UPDATE_ON_ANDROID}
         // A finished step may lie beneath: from there the application could be handed in again.
         onBack={() => leaveResult(props.navigation, props.route.params)}
       >
@@ -48,7 +46,7 @@ export default function BusinessLoanResultDetail(props: Props) {
             <BusinessLoanResultDetailCore {...props} />
           </GlobalModalContainer>
         </CommonConfigProvider>
-      </VersionCompatibilityProvider>
+      </VersionGate>
     </BusinessLoanCreditApplicationModalHost>
   )
 }

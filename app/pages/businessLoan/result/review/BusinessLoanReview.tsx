@@ -4,7 +4,6 @@ import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { px } from 'design-kit'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
-import { loadReview } from '../../shared/review'
 import {
   BUSINESS_LOAN_REVIEW_PAGE_CONFIG,
   CommonActionButton,
@@ -14,6 +13,7 @@ import {
 } from '../components'
 import { type ResultParams, useLeave } from '../useLeave'
 import { BottomSection, convertProcessingNodesToTimelineNodes, TimelineComponent } from './blocks'
+import { loadReview } from './loadReview'
 
 interface Props {
   navigation: Navigation

@@ -14,37 +14,6 @@ export enum DataPriorityStrategy {
   EXTRA_FIRST = 'ext_first',
 }
 
-export enum CacheKeyStrategy {
-  NODE_TYPE = 'node_type',
-  PAGE_TYPE = 'page_type',
-  CUSTOM = 'custom',
-}
-
-/** A node of the back-end's route, or a page outside it. */
-export enum PageType {
-  NODE = 'node',
-  PAGE = 'page',
-}
-
-/** Names only: drafts stay until they are cleared. */
-export enum CacheCleanupStrategy {
-  LRU = 'lru',
-  SIZE_BASED = 'size_based',
-  FREQUENCY_BASED = 'frequency_based',
-  APPLY_ID_BASED = 'apply_id_based',
-}
-
-/** What pages outside the route give as their node id. */
-export const BUSINESS_LOAN_PAGE_NODES = {
-  BUSINESS_INFO: 'BusinessInfo',
-  BUSINESS_LOAN_PURPOSE: 'BusinessLoanPurpose',
-  BUSINESS_LOAN_PRE: 'BusinessLoanPre',
-  BUSINESS_LOAN_REVIEW: 'BusinessLoanReview',
-  BUSINESS_LOAN_REJECTION: 'BusinessLoanRejection',
-  INCREASE_CREDIT_LIMIT_PRE: 'BusinessLoanCreditLimit',
-  COMMON_ROUTE_NODE: 'CommonRouteNode',
-} as const
-
 export const generateCacheKey = (applyId: string, nodeId: string) => `${applyId}_${nodeId}`
 
 /** A node id may hold "_"; an application id may not. */
@@ -82,8 +51,3 @@ export function mergeData(cached: unknown, extra: unknown, strategy?: string): D
   if (!isValidBusinessData(cached)) return isValidBusinessData(extra) ? extra : {}
   return isValidBusinessData(extra) ? overlay(cached, extra, strategy) : cached
 }
-
-export const BusinessLoanPageCacheUtils = { generateCacheKey, parseCacheKey, mergeData, DataPriorityStrategy }
-
-export const extractApplyId = (routeParams?: { applyId?: string | null } | null, fallback?: string | null) =>
-  routeParams?.applyId || fallback || ''

@@ -13,10 +13,10 @@ const STORAGE_KEY = 'business_loan_page_cache'
 /** In ms: a burst of typing is written once. */
 const SAVE_DELAY = 500
 
-type CacheData = Record<string, PageCacheEntry>
+export type CacheData = Record<string, PageCacheEntry>
 type Change = (cacheData: CacheData) => CacheData
 
-interface PageCacheState {
+export interface PageCacheState {
   /** By `generateCacheKey`. */
   cacheData: CacheData
   /** One for all pages: the last to start decides. */
@@ -134,8 +134,6 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
   }
 })
 
-export const selectCacheData = (state: PageCacheState) => state.cacheData
-export const selectPriorityStrategy = (state: PageCacheState) => state.priorityStrategy
 export const selectIsLoading = (state: PageCacheState) => state.isLoading
 export const selectError = (state: PageCacheState) => state.error
 
@@ -143,14 +141,3 @@ export const selectPageCacheData =
   (applyId: string, nodeId: string) =>
   ({ cacheData }: PageCacheState): Draft | null =>
     cacheData[generateCacheKey(applyId, nodeId)]?.data ?? null
-
-/** An application's entries by node id. The record is made anew each time: subscribe with `useShallow`. */
-export const selectApplyCacheData =
-  (applyId: string) =>
-  ({ cacheData }: PageCacheState): CacheData =>
-    Object.fromEntries(
-      Object.entries(cacheData).flatMap(([key, entry]) => {
-        const page = parseCacheKey(key)
-        return page?.applyId === applyId ? [[page.nodeId, entry]] : []
-      }),
-    )

@@ -23,7 +23,7 @@ export { SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSe
 export { BusinessInfoProvider } from '../../businessInfo/store'
 export { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 export { SectionHeader } from '../../form/fields/SectionHeader'
-export { useQueryRemainUserInfoForBusinessLoan } from '../../shared/remainInfoService'
+export { useQueryRemainUserInfoForBusinessLoan } from '../shared/remainInfoService'
 export { useLegacyBusinessInfoAdapter, useRouteNodeBusinessInfoAdapter } from './adapters'
 export { BusinessDescriptionForm } from './BusinessDescriptionForm'
 export * from './constants'

@@ -5,7 +5,7 @@ export {
   RouteOperation,
   RouteStatus,
 } from '../../../route/constants'
-export { CriticalFeatures, VersionCompatibilityProvider } from '../../../route/versionGate'
+export { CriticalFeatures, VersionCompatibilityProvider } from '../versionGate'
 export {
   addConfigListener,
   assertValid,

@@ -13,16 +13,9 @@ import {
 } from '../../../route/data/drafts'
 import type { PageData } from '../../../route/data/fields'
 import { isRecord } from '../../../route/model'
-import {
-  CacheKeyStrategy,
-  DataPriorityStrategy,
-  extractApplyId,
-  generateCacheKey,
-  isValidBusinessData,
-  overlay,
-  PageType,
-} from '../../../shared/drafts/model'
+import { DataPriorityStrategy, generateCacheKey, isValidBusinessData, overlay } from '../../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../../shared/drafts/store'
+import { CacheKeyStrategy, extractApplyId, PageType } from '../../shared/drafts'
 import { parseRouteNodeApiResponse } from './parsers'
 
 export const validateBusinessData = isValidBusinessData

@@ -1,6 +1,6 @@
 import { isRecord } from '../../../route/model'
-import type { FeatureVersionRule, VersionGateConfig } from '../../../route/versionGate/config'
-import { CriticalFeatures, DEFAULT_VERSION_CONFIG } from '../../../shared/versions'
+import { CriticalFeatures, DEFAULT_VERSION_CONFIG } from '../../shared/versions'
+import type { FeatureVersionRule, VersionGateConfig } from './config'
 
 type Features = VersionGateConfig['features']
 

@@ -3,9 +3,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { Box, isIOS } from 'design-kit'
 import { createContext, type ReactNode, use, useEffect } from 'react'
-import { compareVersions, getAppVersionCode, useAppVersion } from '../../shared/versions'
+import { VersionCheckPage } from '../../../route/VersionCheckPage'
+import { compareVersions, getAppVersionCode, useAppVersion } from '../../../shared/versions'
 import { createSafeDefaultConfig, type VersionGateConfig, validateProviderConfig } from './config'
-import { VersionCheckPage } from './VersionCheckPage'
 
 interface ExecuteOptions {
   /** Runs in the place of the toast that asks for an update. */

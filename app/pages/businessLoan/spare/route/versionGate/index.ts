@@ -1,7 +1,8 @@
+export { VersionCheckPage } from '../../../route/VersionCheckPage'
+export { compareVersions } from '../../../shared/versions'
 export {
   BASE_VERSION_CONSTANTS,
   CriticalFeatures,
-  compareVersions,
   createCustomConfig,
   createFeatureConfig,
   DEFAULT_VERSION_CONFIG,
@@ -20,7 +21,6 @@ export {
   type VersionGateConfig,
   validateProviderConfig,
 } from './config'
-export { VersionCheckPage } from './VersionCheckPage'
 export {
   useFeatureSupport,
   useVersionCompatibility,

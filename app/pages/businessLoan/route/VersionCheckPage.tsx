@@ -3,9 +3,9 @@ import { staticFile } from 'app/constants'
 import { isFastClick } from 'app/utils'
 import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { Image } from 'react-native'
-import { ProvideBy } from '../../../loan/components/ProvideBy'
-import { openAppStore } from '../../shared/appStore'
-import { BusinessLoanPageContainer } from '../frame/BusinessLoanPageContainer'
+import { ProvideBy } from '../../loan/components/ProvideBy'
+import { openAppStore } from '../shared/appStore'
+import { BusinessLoanPageContainer } from './frame/BusinessLoanPageContainer'
 
 interface VersionCheckPageProps {
   versionCheckResult?: { title?: string; updateMessage?: string }

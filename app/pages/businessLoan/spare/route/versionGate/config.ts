@@ -1,5 +1,5 @@
+import { CREDIT_LIMIT_REQUIRED_VERSION } from '../../../shared/versions'
 import {
-  CREDIT_LIMIT_REQUIRED_VERSION,
   CriticalFeatures,
   createForceShowConfig,
   type FeatureVersion,

@@ -1,14 +1,12 @@
-import { staticFile } from 'app/constants'
 import { queryApplyAuditResult } from 'app/pages/loan/api/applicantService'
 import { failureOf, REQ_SUCCESS } from 'app/request'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
-import { type AuditResult, type PendingApplyPageInfo, queryPendingApplyPageInfo, type RejectionReason } from '../api'
-import { ERROR_CODES, failureText } from './errors'
-import { behindHostLoader } from './host'
-import { SUPPORT_LINK } from './landingConstants'
-import { inNodeOrder } from './stores/pages'
-import { numberReasons } from './texts'
+import { type AuditResult, type PendingApplyPageInfo, queryPendingApplyPageInfo, type RejectionReason } from '../../api'
+import { DEFAULT_REVIEW, readReview } from '../../result/review/loadReview'
+import { ERROR_CODES, failureText } from '../../shared/errors'
+import { behindHostLoader } from '../../shared/host'
+import { numberReasons } from '../../shared/texts'
 
 interface Asked<Data> {
   isLoading: boolean
@@ -46,41 +44,6 @@ const UNASKED = { isLoading: false, error: undefined, data: undefined }
 type ReviewState = Asked<PendingApplyPageInfo> &
   Required<Pick<PendingApplyPageInfo, 'headerSection' | 'processingSections'>> &
   Pick<PendingApplyPageInfo, 'bottomSection'>
-
-const DEFAULT_REVIEW = {
-  headerSection: {
-    // UNCONFIRMED(operations): this picture.
-    icon: staticFile('business-loan/landing/under-review.png'),
-    title: 'Review Completed within 1 Hour',
-    subTitle: 'Working hours: Monday-Friday, 9:00 AM - 5:00 PM',
-  },
-  processingSections: [
-    {
-      title: 'Manual Verification (Keep Your Phone Handy)',
-      subTitle: 'A Velto team member might call to verify your details',
-      nodeOrder: 1,
-      status: 1,
-    },
-    { title: 'Credit Result', nodeOrder: 2, status: 0 },
-  ],
-  bottomSection: {
-    title: 'Please Note:',
-    subTitle: `Velto will never ask you to send money. Protect yourself from fraud.${SUPPORT_LINK && ` Call ${SUPPORT_LINK} if you have any questions.`}`,
-  },
-}
-
-/** Built-in texts stand in for those that the back-end leaves out. */
-function readReview({ headerSection, processingSections: steps, bottomSection }: PendingApplyPageInfo) {
-  return {
-    headerSection: headerSection ?? DEFAULT_REVIEW.headerSection,
-    processingSections: steps?.length ? inNodeOrder(steps) : DEFAULT_REVIEW.processingSections,
-    bottomSection,
-  }
-}
-
-/** Without an application, the built-in texts. */
-export const loadReview = async (applyId?: string) =>
-  readReview((applyId && (await queryPendingApplyPageInfo({ applyId })).data) || {})
 
 const reviewOperations = (change: Change<ReviewState>) => ({
   queryPendingPageInfo: (applyId: string, showLoading = true) =>

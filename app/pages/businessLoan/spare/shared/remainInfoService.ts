@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { type BizType, bizTypeOf, queryDueRemainUserInfo, type RemainUserInfo } from '../api'
+import { type BizType, bizTypeOf, queryDueRemainUserInfo, type RemainUserInfo } from '../../api'
 
 interface Options {
   /** Wins over the scenario. */
