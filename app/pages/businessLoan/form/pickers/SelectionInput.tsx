@@ -50,10 +50,7 @@ export function SelectionInput({
         {label}
       </Text>
       <Flex gap="spacingX4" marginTop="spacingX8">
-        <Text
-          color={value ? 'colorTextMain' : 'colorTextAssist'}
-          style={[regularFont(px(16)), styles.text, textStyle]}
-        >
+        <Text color={value ? 'colorTextMain' : 'colorTextAssist'} style={[regularFont(px(16)), styles.text, textStyle]}>
           {value || placeholder}
         </Text>
         <IconFont name="down" size={px(24)} color={colors.colorTextNormal} />
