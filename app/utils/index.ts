@@ -20,12 +20,12 @@ export { useScreenWidth } from './layout/useScreenWidth'
 export * from './money/amounts'
 export { accAdd, accDiv, accMul, accSub, Exact, readDecimal } from './money/decimals'
 export * from './money/transactionStatus'
+export * from './spare'
 export * from './text/letters'
 export * from './text/masks'
 export * from './text/names'
 export * from './text/numbers'
 export * from './text/phoneNumbers'
-export * from './text/random'
 export * from './text/validators'
 export {
   DAY,

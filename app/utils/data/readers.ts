@@ -16,9 +16,6 @@ export const is_obj = (value: unknown, nonEmpty = false): value is Json =>
 
 export const is_func = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function'
 
-export const is_type = <T>(value: unknown, type: abstract new (...args: never[]) => T): value is T =>
-  value instanceof type
-
 /** What a JSON text holds, or the value itself: hosts hand records over in both ways. Nothing when it cannot be read. */
 export function fromJson(value: unknown): unknown {
   if (typeof value !== 'string') return value

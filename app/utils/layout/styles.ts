@@ -53,6 +53,3 @@ type Corner = 'TopLeft' | 'TopRight' | 'BottomLeft' | 'BottomRight'
 /** Rounds the named corners alone. */
 export const borderCorner = (corners: Corner[], radius: number): ViewStyle =>
   Object.fromEntries(corners.map(corner => [`border${corner}Radius`, radius]))
-
-/** The picture that a screen's own table holds under that name. */
-export const imageResource = <T>(name: string, pictures: Record<string, T>): T | undefined => pictures[name]

@@ -11,28 +11,19 @@ export const sumOf = (...amounts: Amount[]) =>
 const group = (text: string) => text.replace(/^-?\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
 
 /** A number with that many decimals; what rounds to nothing has no minus. What is missing or no number counts as 0. */
-export function thumbnailFormat(value: Amount, decimals = 2, separators = true): string {
+export function numberFmt(value: Amount, decimals = 2, separators = true): string {
   const number = Number(value)
   const text = (Number.isFinite(number) ? number : 0).toFixed(decimals).replace(/^-(?=[0.]+$)/, '')
   return separators ? group(text) : text
 }
 
-/** Unit counts, unit prices and other plain numbers. */
-export const numberFmt = thumbnailFormat
-
 /** Minor units as naira, without the sign: 150050 is "1,500.50". What is missing or no number counts as 0. */
 export const amountFormat = (amount: Amount, decimals = 2, separators = true): string =>
-  thumbnailFormat(Number(amount) / 100, decimals, separators)
-
-/** Minor units as naira, for callers that write the sign themselves. */
-export const moneyUnit = (amount: Amount) => amountFormat(amount)
+  numberFmt(Number(amount) / 100, decimals, separators)
 
 /** Minor units as naira with the sign: 150050 is "₦1,500.50". Only an explicit false leaves the sign out. */
 export const getAmountWithCurrency = (amount: Amount, withSign = true, decimals = 2) =>
   (withSign === false ? '' : '₦') + amountFormat(amount, decimals)
-
-/** Minor units as naira with the sign. Some callers pass a flag, which changes nothing. */
-export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurrency(amount)
 
 /** Rounded to whole naira: 150050 is "₦1,501". */
 export const wholeNaira = (amount: Amount) => getAmountWithCurrency(amount, true, 0)
@@ -69,14 +60,11 @@ export function amountFmt(amount: Amount, withPlus = false, bare = false, ungrou
 /** A fraction as a percentage: 0.0523 is "5.23%", signed "+5.23%". Nothing for a missing rate. */
 export function rateFmt(rate: Amount, withPlus = false): string {
   const percent = numToCents(rate)
-  return percent === undefined ? '' : `${signed(thumbnailFormat(percent), withPlus)}%`
+  return percent === undefined ? '' : `${signed(numberFmt(percent), withPlus)}%`
 }
 
 /** Commas between groups of three integer digits; decimals stay as typed. */
 export const thousandNumberFilter = (value: Amount) => group(removeThousandNumberFilter(value))
-
-/** A whole number with commas: "1,000,000". */
-export const thousandNum = thousandNumberFilter
 
 export const removeThousandNumberFilter = (value: Amount) => String(value ?? '').replace(/,/g, '')
 
@@ -94,9 +82,6 @@ export const numToCents = (value: Amount) => readDecimal(value)?.times(100).toNu
 
 /** Typed naira as whole minor units; 0 when it cannot be read. */
 export const decimalToCents = (text: Amount) => Math.round(numToCents(text) ?? 0)
-
-/** What an amount field holds, in minor units. */
-export const extractInputAmount = decimalToCents
 
 /** Minor units as plain naira text, as an amount field takes it: 150050 is "1500.5". */
 export const numToYuan = (amount: Amount) => (readDecimal(amount)?.div(100) ?? 0).toString()

@@ -33,22 +33,15 @@ export function formatMobileNumber(number: Text, mask = false): string {
   return groups.join(' ')
 }
 
-/** A stored number for display: local and masked. */
-export const getSecurityPhoneV2 = <T extends Text>(number: T): string | T =>
-  number && number.length > 6 ? formatMobileNumber(getPhoneNumberWithoutCountryCode(number), true) : number
-
-/** The digits of a text. */
-export const cleanPhoneNumber = digitsOnly
-
 /** How business-loan contacts are sent: "0234" and the local number with its leading 0. Nigerian numbers only. */
 export function formatPhoneForSubmission(number: Text | number): string {
   if (!number) return ''
-  const local = cleanPhoneNumber(number).replace(/^0?234/, '')
+  const local = digitsOnly(number).replace(/^0?234/, '')
   return `0234${(local.length === 10 ? `0${local}` : local).slice(0, 11)}`
 }
 
 /** Local digits, at most 11; they may or may not begin with 0. */
-export const normalizeLocalPhoneNumber = (number: Text | number) => withoutPrefix(cleanPhoneNumber(number)).slice(0, 11)
+export const normalizeLocalPhoneNumber = (number: Text | number) => withoutPrefix(digitsOnly(number)).slice(0, 11)
 
 /** With `acceptShort` a number without its leading 0 is valid as well. */
 export function isValidMobileNumber(number: Text, country?: string | null, acceptShort = false): boolean {
@@ -66,7 +59,7 @@ export function formatPhone(text: Text): string {
 }
 
 /** Digits grouped 3, 4 and the rest, from eight digits on. */
-export const formatPhoneNumberAddSpace = (number: Text) => group344(cleanPhoneNumber(number))
+export const formatPhoneNumberAddSpace = (number: Text) => group344(digitsOnly(number))
 
 /** The digits that were typed or pasted, less a country code that makes them too long; nothing when they still are. */
 export function acceptLocalDigits(text: string): string | undefined {
@@ -77,10 +70,7 @@ export function acceptLocalDigits(text: string): string | undefined {
 
 /** The prefix and the local number, filled up with leading zeros to 11 digits. */
 export const formatPhoneNumber = (prefix: string, number: Text) =>
-  number ? prefix + cleanPhoneNumber(number).padStart(11, '0') : ''
-
-export const removeCountryCode = (number: Text, code: string) =>
-  number?.startsWith(code) ? number.slice(code.length) : (number ?? '')
+  number ? prefix + digitsOnly(number).padStart(11, '0') : ''
 
 /**
  * What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0; one

@@ -8,7 +8,7 @@ import {
   type PrizeDetail,
   KovaPrizeHistoryItemStatus as Status,
 } from 'app/pages/rewards/prize/service'
-import { formatLocalTime, getAmountWithCurrency, HOUR, thousandNum } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, HOUR, thousandNumberFilter } from 'app/utils'
 import { settledOrder } from '../payments'
 import { remember } from '../reply'
 import { inDays } from './coupons'
@@ -138,7 +138,7 @@ export const detailOf = (known: KnownDraw): PrizeDetail => ({
     { leftBoldContent: getAmountWithCurrency(known.registrationAmount, true, 0), rightContent: 'Entry fee' },
     { leftBoldContent: '1', rightContent: 'Winner' },
     { leftContent: 'Draw on', rightBoldContent: formatLocalTime(known.lotteryDrawTime, 'DD MMM, HH:mm') },
-    { leftBoldContent: thousandNum(known.registerCount), rightContent: 'Entries' },
+    { leftBoldContent: thousandNumberFilter(known.registerCount), rightContent: 'Entries' },
   ],
   prizeImages: ['#ECE6FA', '#FDF0E1', '#E4F5F1'].map(ground => prizePicture(known.thing, ground)),
   winners: [

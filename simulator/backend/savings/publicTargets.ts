@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 import type { JoinBody } from 'app/pages/targetSaving/types'
-import { fmtAmount } from 'app/utils'
+import { getAmountWithCurrency } from 'app/utils'
 import dayjs from 'dayjs'
 import { contacts } from '../../host/ready'
 import { fail, get, ok, post, remember } from '../reply'
@@ -146,7 +146,7 @@ const logOf = ({ others }: PublicTarget) =>
   Array.from({ length: Math.min(45, others * 2) }, (_, n) => ({
     id: `PL${n}`,
     icon: avatarOf(n % savers.length),
-    showContent: `${savers[n % savers.length]?.name} ${n % 5 === 3 ? 'joined the target' : `saved ${fmtAmount(250_000 * (1 + (n % 7)))}`}`,
+    showContent: `${savers[n % savers.length]?.name} ${n % 5 === 3 ? 'joined the target' : `saved ${getAmountWithCurrency(250_000 * (1 + (n % 7)))}`}`,
     createTime: Date.now() - (n + 1) * 11_340_000,
   }))
 
