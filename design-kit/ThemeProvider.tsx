@@ -2,6 +2,7 @@ import { ThemeProvider as RestyleProvider } from '@shopify/restyle'
 import type { ReactNode } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Toast } from './feedback/Toast'
+import { Coverable } from './overlay/cover'
 import { PortalHost } from './overlay/portal'
 import { type KitTheme, lightTheme } from './theme'
 
@@ -11,7 +12,9 @@ export function ThemeProvider({ theme = lightTheme, children }: { theme?: KitThe
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <RestyleProvider theme={theme}>
         <Toast />
-        <PortalHost>{children}</PortalHost>
+        <PortalHost>
+          <Coverable>{children}</Coverable>
+        </PortalHost>
       </RestyleProvider>
     </SafeAreaProvider>
   )

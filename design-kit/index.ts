@@ -117,9 +117,10 @@ export { Sliding, type SlidingProps } from './motion/Sliding'
 export { Swaying, type SwayingProps } from './motion/Swaying'
 export { Turning, type TurningProps } from './motion/Turning'
 export { NoticeBar, type NoticeBarProps } from './noticeBar'
+export { coverContainer } from './overlay/cover'
 export { Overlay, type OverlayProps } from './overlay/Overlay'
 export { Popup, type PopupProps } from './overlay/Popup'
-export { coverContainer, useContainer, useCoverTeller, useIsInFront } from './overlay/portal'
+export { useIsInFront } from './overlay/portal'
 export {
   type ActionSheetChoice,
   type ActionSheetItem,

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react'
 import { ThemeProvider } from 'design-kit'
-import { useIsCovered } from 'design-kit/overlay/portal'
+import { useIsCovered } from 'design-kit/overlay/cover'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { openNewCashier, pageToCashier } from './cashier'

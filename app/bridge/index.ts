@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
+import { asked, askedWith } from 'design-kit/overlay/cover'
 import { isIOS } from 'design-kit/platform'
 import {
   type AdClickEvent,
@@ -13,7 +14,6 @@ import {
   type TextPicker,
 } from './native'
 import type { Navigation } from './navigation'
-import { asked, askedWith } from './questions'
 
 export type * from './native'
 export { QB_BRIDGE_RESP_CODE } from './native'

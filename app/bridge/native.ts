@@ -1,5 +1,5 @@
+import { asked } from 'design-kit/overlay/cover'
 import { NativeModules } from 'react-native'
-import { asked, isQuestion } from './questions'
 
 /** The host's reply codes. */
 // UNCONFIRMED(host): the codes `FAILED` and `REJECT`.
@@ -205,10 +205,30 @@ export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
 export const nativeAds = (): NativeAds => NativeModules.QBAdManager
 export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
 
+/** Commands for which the host shows something over a part of the screen; the layer's dialogs hide until the answer. */
+const QUESTIONS = new Set([
+  'contact/pick',
+  'contactInfo/get',
+  'faceCapture/open',
+  'file/upload',
+  'photo/upload',
+  'picker/calendar',
+  'picker/cascade',
+  'picker/date',
+  'picker/dateRange',
+  'picker/some',
+  'picker/time',
+  'selectBank/select',
+  'share/open',
+  'shareCommon/share',
+  'shareCommon/shareImage',
+  'verification/start',
+])
+
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
 export async function sendCommand<T = unknown>(command: BridgeMessage): Promise<BridgeReply<T>> {
   const answering = nativeHost().bridgeToNative(command)
-  const answer = await (isQuestion(command) ? asked(answering) : answering)
+  const answer = await (QUESTIONS.has(`${command.group}/${command.id}`) ? asked(answering) : answering)
   const reply = typeof answer === 'string' ? JSON.parse(answer) : answer
   // Callers read `code` and `msg` of what they catch, so an empty answer must not reach them.
   if (reply?.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply ?? new Error('The host gave no answer')

@@ -2,7 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { isAppActive, onAppActiveChange } from 'app/platform/appState'
 import { byItself } from 'app/utils/interaction/byItself'
 import { onNewDay } from 'app/utils/time/today'
-import { useContainer } from 'design-kit'
+import { isUncovered, onCoverChange } from 'design-kit/overlay/cover'
+import { useContainer } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import type { Navigation } from './navigation'
@@ -17,13 +18,14 @@ export function useSight(given?: Navigation) {
     /** It is on top of its stack, in the container in front, and the app is in the foreground. */
     isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
     /** The host shows nothing over it. Of pages that fill the screen only iOS tells so, and not at once. */
-    isUncovered: container.isUncovered,
+    isUncovered,
     /** Calls back whenever one of the two may have changed. Returns what ends this. */
     onChange(look: () => void) {
       const stops = [
         navigation?.addListener('focus', look),
         navigation?.addListener('blur', look),
         container.onChange(look),
+        onCoverChange(look),
         onAppActiveChange(look),
       ]
       return () => {

@@ -4,8 +4,8 @@ import { EmptyView, LoadState } from 'app/components/states/EmptyView'
 import type { RouteRecord } from 'app/pages/route'
 import { onDemand } from 'app/platform/onDemand'
 import { Box, theme } from 'design-kit'
+import { useHostCover } from 'design-kit/overlay/cover'
 import { Component, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
-import { useHostCover } from './useHostCover'
 
 type ScreenProps = { navigation: Navigation; route: { params?: object } }
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
+import { useIsCovered } from './cover'
 import type { OverlayProps } from './Overlay'
-import { useIsCovered } from './portal'
 
 /**
  * iOS shows one modal window at a time and silently drops a second one, so that an alert over a sheet, or right after
- * a loader, would never appear. Overlays are laid on the window itself, where any number fits. There they would also lie
- * over the host app's pages, pickers and alerts, and take their touches: they hide until the member is back.
+ * a loader, would never appear. Overlays are laid on the window itself, where any number fits. They
+ * hide while the host app shows something: see `cover.tsx`.
  */
 export function Overlay({ children, onBack, onShow, keepsFocus }: OverlayProps) {
   const isCovered = useIsCovered()

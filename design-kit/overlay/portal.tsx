@@ -1,15 +1,9 @@
 import { createContext, type ReactNode, useContext, useId, useLayoutEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
 import { Contained } from '../Contained'
 
 type Entry = { key: number; slot: object; element: ReactNode }
-type Host = {
-  id: string
-  entries: Entry[]
-  /** Since when the host app shows something over this container; see `Overlay.ios.tsx`. */
-  coveredAt?: number
-}
+type Host = { id: string; entries: Entry[] }
 
 /** The host app may open several containers of the layer, one over another: the newest is the one in front. */
 const usePortal = create<{ hosts: Host[] }>(() => ({ hosts: [] }))
@@ -17,6 +11,7 @@ let lastKey = 0
 
 const change = (update: (hosts: Host[]) => Host[]) => usePortal.setState(({ hosts }) => ({ hosts: update(hosts) }))
 const front = () => usePortal.getState().hosts.at(-1)
+export const frontId = () => front()?.id
 const remove = (isMeant: (entry: Entry) => boolean) => {
   if (!usePortal.getState().hosts.some(({ entries }) => entries.some(isMeant))) return
   change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => !isMeant(entry)) })))
@@ -57,7 +52,7 @@ export function createSlot() {
 }
 export type Slot = ReturnType<typeof createSlot>
 
-const HostId = createContext<string | undefined>(undefined)
+export const HostId = createContext<string | undefined>(undefined)
 
 /** Whether the container around this component is the one in front. */
 export function useIsInFront(): boolean {
@@ -69,49 +64,11 @@ export function useIsInFront(): boolean {
 export function useContainer() {
   const id = useContext(HostId)
   return {
-    isInFront: () => front()?.id === id,
-    /** False while the host app shows something over it. Android does not tell of pages that fill the screen. */
-    isUncovered: () => front()?.coveredAt === undefined,
-    /** Calls back whenever one of the two may have changed. Returns what ends this. */
+    isInFront: () => frontId() === id,
+    /** Calls back whenever that may have changed. Returns what ends this. */
     onChange: usePortal.subscribe,
   }
 }
-
-const setCovered = (id: string | undefined, isCovered: boolean) => {
-  const host = usePortal.getState().hosts.find(host => host.id === id)
-  if (!host || (host.coveredAt !== undefined) === isCovered) return
-  const coveredAt = isCovered ? Date.now() : undefined
-  change(hosts => hosts.map(other => (other === host ? { ...host, coveredAt } : other)))
-}
-
-/** For what the host app shows over the container in front: hides its overlays until the returned function runs. */
-export function coverContainer(): () => void {
-  const id = front()?.id
-  setCovered(id, true)
-  return () => setCovered(id, false)
-}
-
-/** Gives what tells whether the host app shows something over the container around this component. */
-export function useCoverTeller() {
-  const id = useContext(HostId)
-  return (isCovered: boolean) => setCovered(id, isCovered)
-}
-
-/** The container of each overlay that hides while it is covered. */
-const hiding: (string | undefined)[] = []
-
-/** For an overlay that has to hide while the host app shows something over its container. */
-export function useIsCovered(): boolean {
-  const id = useContext(HostId)
-  useLayoutEffect(() => {
-    hiding.push(id)
-    return () => void hiding.splice(hiding.indexOf(id), 1)
-  }, [id])
-  return usePortal(({ hosts }) => hosts.some(host => host.id === id && host.coveredAt !== undefined))
-}
-
-/** What the host app shows has come by then, and takes the touches, in ms. */
-const HOST_VIEW_COMES = 1000
 
 export function PortalHost({ children }: { children?: ReactNode }) {
   const id = useId()
@@ -121,21 +78,9 @@ export function PortalHost({ children }: { children?: ReactNode }) {
     change(hosts => [...hosts, { id, entries: [] }])
     return () => change(hosts => hosts.filter(host => host.id !== id))
   }, [id])
-
-  /**
-   * A touch that gets here proves that nothing covers the container, whether its end was told or not. Where an overlay
-   * hides, the touch was for that: what lies behind does not get it.
-   */
-  const noticeTouch = () => {
-    if (host?.coveredAt === undefined) return false
-    if (Date.now() - host.coveredAt > HOST_VIEW_COMES) setCovered(id, false)
-    return hiding.includes(id)
-  }
   return (
     <HostId value={id}>
-      <View style={styles.container} onStartShouldSetResponderCapture={noticeTouch}>
-        {children}
-      </View>
+      {children}
       {host?.entries.map(({ key, element }) => (
         <Contained key={key} onFailure={() => remove(entry => entry.key === key)}>
           {element}
@@ -144,5 +89,3 @@ export function PortalHost({ children }: { children?: ReactNode }) {
     </HostId>
   )
 }
-
-const styles = StyleSheet.create({ container: { flex: 1 } })

@@ -1,0 +1,120 @@
+// When a dialog of the layer hides, and why. On iOS it lies on the window itself (`Overlay.ios.tsx`): over the host's pages
+// and pickers too, whose touches it would take. So it hides while its container is covered, which is
+// - from a question of the host, such as a picker, to its answer, on Android too: `asked`, `askedWith`;
+// - while a page of the host lies over it, of which only iOS tells: `useHostCover`;
+// - never longer than until a touch gets through: `Coverable`.
+import type { ParamListBase } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { type ReactNode, useContext, useEffect, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { create } from 'zustand'
+import { frontId, HostId } from './portal'
+
+/** Since when each container is covered. */
+const useCovers = create<Record<string, number | undefined>>(() => ({}))
+
+const coveredAt = (id = '') => useCovers.getState()[id]
+
+function setCovered(id: string | undefined, isCovered: boolean) {
+  if (id && (coveredAt(id) !== undefined) !== isCovered)
+    useCovers.setState({ [id]: isCovered ? Date.now() : undefined })
+}
+
+/** Covers the container in front, until the returned function runs. */
+export function coverContainer(): () => void {
+  const id = frontId()
+  setCovered(id, true)
+  return () => setCovered(id, false)
+}
+
+/** For a question of the host that a promise answers. */
+export async function asked<Answer>(answer: Promise<Answer>) {
+  const end = coverContainer()
+  try {
+    return await answer
+  } finally {
+    end()
+  }
+}
+
+/** For a question of the host that is answered by the one or the other call. */
+export function askedWith<Result, Failure extends unknown[]>(
+  onResult: (result: Result) => void,
+  onFailure: (...failure: Failure) => void,
+) {
+  const end = coverContainer()
+  return [
+    (result: Result) => {
+      end()
+      onResult(result)
+    },
+    (...failure: Failure) => {
+      end()
+      onFailure(...failure)
+    },
+  ] as const
+}
+
+/**
+ * For each screen. iOS tells it when a page covers it, whoever has opened that, and when it can be seen again. What covers
+ * the screen on top of the stack is a page of the host.
+ */
+export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamListBase>, 'addListener' | 'isFocused'>) {
+  const id = useContext(HostId)
+  useEffect(() => {
+    const stops = [
+      navigation.addListener(
+        'transitionStart',
+        ({ data }) => data.closing && navigation.isFocused() && setCovered(id, true),
+      ),
+      // Not at its start: the member may let go of the swipe that takes the host's page away.
+      navigation.addListener('transitionEnd', ({ data }) => data.closing || setCovered(id, false)),
+      navigation.addListener('gestureCancel', () => setCovered(id, false)),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [navigation, id])
+}
+
+/** Whether the host shows nothing over the container in front, as far as it is known. */
+export const isUncovered = () => coveredAt(frontId()) === undefined
+/** Calls back when that may have changed. Returns what ends this. */
+export const onCoverChange = useCovers.subscribe
+
+/** The container of each overlay that hides while it is covered. */
+const hiding: (string | undefined)[] = []
+
+/** For an overlay that has to hide while the host covers its container. */
+export function useIsCovered(): boolean {
+  const id = useContext(HostId)
+  useLayoutEffect(() => {
+    hiding.push(id)
+    return () => void hiding.splice(hiding.indexOf(id), 1)
+  }, [id])
+  return useCovers(covers => covers[id ?? ''] !== undefined)
+}
+
+/** What the host shows has come by then, and takes the touches, in ms. */
+const HOST_VIEW_COMES = 1000
+
+/**
+ * The screens of a container. A touch that gets here proves that nothing covers them, whether its end was told or not.
+ * Where an overlay hides, the touch was for that: what lies behind does not get it.
+ */
+export function Coverable({ children }: { children?: ReactNode }) {
+  const id = useContext(HostId)
+  const noticeTouch = () => {
+    const since = coveredAt(id)
+    if (since === undefined) return false
+    if (Date.now() - since > HOST_VIEW_COMES) setCovered(id, false)
+    return hiding.includes(id)
+  }
+  return (
+    <View style={styles.container} onStartShouldSetResponderCapture={noticeTouch}>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } })
