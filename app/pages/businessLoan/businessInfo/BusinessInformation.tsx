@@ -4,7 +4,7 @@ import { GlobalModalContainer } from '../shared/dialogs'
 import { useLegacyBusinessInfoAdapter } from './adapters'
 import { PAGE_CONFIG, TRACKED_NODE } from './constants'
 import { BusinessInfoCore } from './page/BusinessInfoCore'
-import { useBusinessInfoNavigation } from './page/hooks'
+import { useBusinessInfoNavigation } from './page/useBusinessInfoNavigation'
 import { type BusinessInfoScreenProps, isAddCreditOf } from './params'
 import { BusinessInfoProvider } from './store'
 

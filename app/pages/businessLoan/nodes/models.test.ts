@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { GUARANTOR } from '../../../../simulator/backend/businessLoan/nodeExamples'
 import { matchInitialAddress } from './components/address'
 import { BusinessLoanDebugNavigationHelper } from './debug/BusinessLoanDebugNavigationHelper'
-import { mergeValidationStatuses } from './frame/presets'
 import { isGuarantorBoostFormValid, mapGuarantorQueryNodePageDataToFormState } from './guarantor/model'
 import { PERSONAL_INFO_CONSTANTS } from './personalInfo/constants'
 import { getCountryLocalDateKey } from './statement/sameBankTip'
@@ -52,16 +51,6 @@ test("the tip's day is the country's", () => {
     '2027-03-06',
     '2027-03-05',
   ])
-})
-
-test('of merged statuses the later message holds', () => {
-  const first = { isValid: true, fieldErrors: { bvn: 'first' }, lastValidationTime: 7 }
-  expect(mergeValidationStatuses([first, { isValid: false, fieldErrors: { bvn: 'second' } }])).toEqual({
-    isValid: false,
-    fieldErrors: { bvn: 'second' },
-    globalErrors: [],
-    lastValidationTime: 7,
-  })
 })
 
 test.each([

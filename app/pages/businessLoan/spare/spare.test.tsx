@@ -12,6 +12,7 @@ import { createValidationRules, executeValidationRules, exportConfig, importConf
 import { PDFUpload } from './businessInfo/proofs/PDFUpload'
 import { deepMerge } from './form/preference/deepMerge'
 import { extractBusinessLoanFlowSource } from './nodes/face/flowSource'
+import { mergeValidationStatuses } from './nodes/presets'
 import { createRecoveryStrategy, getErrorStats, handleRouteError } from './route/core'
 import { parseRouteNodeApiResponse } from './route/data/parsers'
 import { useUnifiedRouteNodeCache } from './route/data/useNodeCache'
@@ -112,4 +113,14 @@ test("a page's own data is saved when the app leaves, comes back over the server
   unmount()
   await result.current.clearCache()
   expect(peekDraft(CAC)).toMatchObject({ a: 'typed', saveReason: 'background' })
+})
+
+test('of merged statuses the later message holds', () => {
+  const first = { isValid: true, fieldErrors: { bvn: 'first' }, lastValidationTime: 7 }
+  expect(mergeValidationStatuses([first, { isValid: false, fieldErrors: { bvn: 'second' } }])).toEqual({
+    isValid: false,
+    fieldErrors: { bvn: 'second' },
+    globalErrors: [],
+    lastValidationTime: 7,
+  })
 })

@@ -6,14 +6,14 @@ import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { ValidationErrorDialog } from '../../form/uploads'
 import { BusinessLoanFormPageContainer, type StepInfo, useOptimizedRouteNodeSafe } from '../../route'
 import type { BusinessInfoAdapter } from '../adapters'
-import { STEP_CONFIG } from '../constants'
+import { PAGE_CONFIG, STEP_CONFIG } from '../constants'
 import { type BusinessInfoScreenProps, isAddCreditOf } from '../params'
 import { isContactOnly } from '../record'
 import { useBusinessInfoStore } from '../store'
 import { BusinessInfoContent, NavigatorBottomButton } from './content'
-import { useBusinessInfoNavigation, useBusinessInfoPageState } from './hooks'
 import { useKeyboardHandler } from './keyboard'
-import { NodeSteps, SmartStepsSelector } from './stepsHeader'
+import { BusinessLoanSteps, NodeSteps } from './stepsHeader'
+import { useBusinessInfoNavigation } from './useBusinessInfoNavigation'
 import { useFormActions } from './useFormActions'
 import { useValidationDialog } from './useValidationDialog'
 
@@ -24,6 +24,8 @@ interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
   /** Takes the place of the form's own way back. */
   onClosePage?: () => void
 }
+
+const { TITLES } = PAGE_CONFIG
 
 /** Whether there is a form to show. The store loads behind the host's loader; a node's load needs the page's. */
 function useFirstLoad() {
@@ -43,7 +45,6 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
   const isStep2Only = isContactOnly(params)
   const node = useOptimizedRouteNodeSafe()
   const isSimplified = !!node?.pageData.hideSimplifiedFields
-  const { pageTitle } = useBusinessInfoPageState({ isAddCredit })
   const { handleBack } = useBusinessInfoNavigation({ ...params, navigation, isAddCredit })
   const load = useFirstLoad()
   const { isUploading } = useBusinessInfoStore()
@@ -64,7 +65,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
     adapter.mode === 'routeNode' ? (
       <NodeSteps {...stepInfo} />
     ) : (
-      <SmartStepsSelector index={params.index} steps={params.steps} />
+      <BusinessLoanSteps index={params.index} steps={params.steps} />
     )
   const button = (
     <NavigatorBottomButton
@@ -79,7 +80,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
 
   return (
     <BusinessLoanFormPageContainer
-      title={params.title || node?.pageMetadata?.title || pageTitle}
+      title={params.title || node?.pageMetadata?.title || (isAddCredit ? TITLES.ADD_CREDIT : TITLES.BUSINESS_INFO)}
       onBack={onBack}
       showCustomerService
       scrollEnabled={false}

@@ -1,6 +1,5 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams, getConfigByKey } from 'app/bridge/commands'
-import { ExtensionCreditSteps } from 'app/pages/loan/credit/CreditSteps'
 import { useLoad } from 'app/request'
 import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
@@ -39,7 +38,7 @@ export const NodeSteps = ({ currentIndex, totalLength }: StepInfo) => (
   </Box>
 )
 
-type Place = Pick<BusinessInfoParams, 'index' | 'steps'>
+export type Place = Pick<BusinessInfoParams, 'index' | 'steps'>
 
 /** What is given comes before the host's route. */
 export function BusinessLoanSteps({ index, steps }: Place) {
@@ -49,6 +48,3 @@ export function BusinessLoanSteps({ index, steps }: Place) {
   const current = Number(index ?? loanRoute.currentIndex) || 0
   return <NodeSteps currentIndex={Math.max(0, Math.min(current, length - 1))} totalLength={length} />
 }
-
-export const SmartStepsSelector = ({ forceType, ...place }: Place & { forceType?: string }) =>
-  (forceType || 'business') === 'business' ? <BusinessLoanSteps {...place} /> : <ExtensionCreditSteps />

@@ -6,9 +6,8 @@ import { LoadFailed } from 'app/components'
 import { Box } from 'design-kit'
 import { useRef } from 'react'
 import { RetryLine } from '../../form/fields/RetryLine'
-import { BusinessLoanPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
+import { BusinessLoanFormPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
 import { NoticeBox } from '../../shared/components'
-import { RouteNodePagePresets } from './presets'
 
 interface NodePageProps extends BusinessLoanPageProps {
   /** The way back from a later step of the page, in place of leaving it. */
@@ -49,7 +48,13 @@ export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, 
   }
 
   return (
-    <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={back}>
+    <BusinessLoanFormPageContainer
+      enableAutoConfig
+      pageMetadata={node.pageMetadata}
+      stepInfo={node.stepInfo}
+      {...frame}
+      onBack={back}
+    >
       {hasFailed && !isEmpty && (
         <NoticeBox marginHorizontal="spacingX8">
           <RetryLine text="Some of your details could not be loaded." onRetry={retry} />
@@ -57,6 +62,6 @@ export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, 
       )}
       {isEmpty ? !isLoading && <LoadFailed onRetry={retry} /> : children}
       <Box height={12} />
-    </BusinessLoanPageContainer>
+    </BusinessLoanFormPageContainer>
   )
 }

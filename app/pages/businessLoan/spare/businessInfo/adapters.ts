@@ -6,7 +6,8 @@ import {
 } from '../../businessInfo/adapters'
 import { normalizeWhatsappInPayload } from '../../businessInfo/phones'
 import type { BusinessInfo } from '../../businessInfo/record'
-import { type BusinessLoanEvent, useOptimizedRouteNode } from '../../route'
+import type { BusinessLoanEvent } from '../route/node/events'
+import { useOptimizedRouteNode } from '../route/node/provider'
 
 /** The form's adapters, for a page that keeps the fields in the node's own data too. */
 export interface BusinessInfoAdapter extends Omit<Adapter, 'save'> {

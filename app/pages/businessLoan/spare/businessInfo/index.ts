@@ -8,9 +8,7 @@ export {
   BusinessInformationErrorCard,
   NavigatorBottomButton,
 } from '../../businessInfo/page/content'
-export { useBusinessInfoNavigation, useBusinessInfoPageState } from '../../businessInfo/page/hooks'
 export { AnimatedFormContainer, useKeyboardHandler } from '../../businessInfo/page/keyboard'
-export { SmartStepsSelector } from '../../businessInfo/page/stepsHeader'
 export {
   BusinessInformationEditFirstPageClick,
   BusinessInformationEditSecondPageClick,
@@ -18,6 +16,7 @@ export {
   BusinessInfoStep2PageShow,
   useBusinessInfoTracking,
 } from '../../businessInfo/page/tracking'
+export { useBusinessInfoNavigation } from '../../businessInfo/page/useBusinessInfoNavigation'
 export { ModalManager, useModalManager } from '../../businessInfo/photo/ModalManager'
 export { SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSection'
 export { BusinessInfoProvider } from '../../businessInfo/store'
@@ -27,6 +26,7 @@ export { useQueryRemainUserInfoForBusinessLoan } from '../shared/remainInfoServi
 export { useLegacyBusinessInfoAdapter, useRouteNodeBusinessInfoAdapter } from './adapters'
 export { BusinessDescriptionForm } from './BusinessDescriptionForm'
 export * from './constants'
+export { SmartStepsSelector, useBusinessInfoPageState } from './page'
 export { CACCertificateUpload } from './proofs/CACCertificateUpload'
 export { PDFUpload } from './proofs/PDFUpload'
 export { StepContentRenderer } from './steps'

@@ -9,7 +9,7 @@ import { DescriptionInformationEnhanced as DescriptionStep } from '../../busines
 import { StepContentRenderer as StepContent, type StepContentProps } from '../../businessInfo/page/content'
 import { ADDRESS_KEYS, type BusinessInfo } from '../../businessInfo/record'
 import { useBusinessInfo } from '../../businessInfo/store'
-import { useOptimizedRouteNodeSafe } from '../../route'
+import { useOptimizedRouteNodeSafe } from '../route/node/provider'
 import { COMPONENT_NAME_MAP } from './constants'
 import { normalizeDescriptionFormData, validateDescriptionForm } from './descriptionRules'
 import type { BusinessInfoErrorHandler } from './fieldErrors'

@@ -1,11 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { useVersion } from 'app/components/brand'
+import { ExtensionCreditSteps } from 'app/pages/loan/credit/CreditSteps'
 import { pxToDp } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { StatusBar } from 'react-native'
-import { isHostBusinessRoute, navigatePre } from '../../../loan/credit/route/host'
-import { leaveForLoanHome } from '../../shared/loanHome'
-import { PAGE_CONFIG } from '../constants'
+import { PAGE_CONFIG } from '../../businessInfo/constants'
+import { BusinessLoanSteps, type Place } from '../../businessInfo/page/stepsHeader'
 
 export function useBusinessInfoPageState({ isAddCredit = false } = {}) {
   const theme = useTheme()
@@ -22,22 +20,5 @@ export function useBusinessInfoPageState({ isAddCredit = false } = {}) {
   } as const
 }
 
-const backToLoanHome = () => leaveForLoanHome()
-
-interface Way {
-  navigation: Navigation
-  routeInfo?: unknown
-  loanProduct?: string
-  isAddCredit?: boolean
-}
-
-/** Back leaves the page from every step. */
-export function useBusinessInfoNavigation({ navigation, routeInfo, loanProduct, isAddCredit }: Way) {
-  const versionCode = useVersion()
-  function handleBack() {
-    if (isAddCredit) backToLoanHome()
-    else if (isHostBusinessRoute(loanProduct, versionCode)) navigatePre(routeInfo)
-    else RNBridge.pop(navigation)
-  }
-  return { handleBack, backToLoanHome }
-}
+export const SmartStepsSelector = ({ forceType, ...place }: Place & { forceType?: string }) =>
+  (forceType || 'business') === 'business' ? <BusinessLoanSteps {...place} /> : <ExtensionCreditSteps />
