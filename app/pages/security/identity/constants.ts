@@ -25,19 +25,9 @@ export const FACE_CAPTURE_SCENE = {
   GUARDIAN_AUTHORIZATION: '50',
 } as const
 
-export const TIER_LEVEL = { TIER0: '0', TIER1: '1', TIER2: '2', TIER3: '3' } as const
-
 export enum TASK_STATUS {
   InComplete = 0,
   Complete = 1,
-}
-
-export enum TASK_REWARD_STATUS {
-  UnSend = 0,
-  Successful = 1,
-  Failed = 2,
-  RiskControl = 3,
-  Pending = 4,
 }
 
 export enum SCENE_TYPE {
@@ -56,8 +46,6 @@ export enum USER_TYPE {
   ShouldFrozen = 5,
   Abnormal = 6,
 }
-
-export const FINANCE_STATUS = { ACTIVE: '1', INACTIVE: '0', PND: '2', PNC: '3' } as const
 
 export const YES_OR_NO = { Yes: '1', No: '0' } as const
 
@@ -82,12 +70,6 @@ export const FACE_ERROR_CODE = {
   REC_CANCEL_ANDROID: '5',
   REC_CANCEL_IOS: 'cancel',
 } as const
-
-export enum LINK_TYPE {
-  InApp = 1,
-  InternalH5 = 2,
-  ExternalH5 = 3,
-}
 
 /** Whether the member's e-mail address is known to be theirs. */
 export const MAIL_STATUS = { Unbound: '0', Verified: '1', Unverified: '2' } as const

@@ -40,27 +40,6 @@ export const tierUpApply = (data: TierUpRequest) =>
     hideErrorToast: true,
   })
 
-export const applyBvnOtp = (data: object) =>
-  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/applyBvnOtp', method: 'post', data })
-
-export const bvnVerify = (data: object) =>
-  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/bvnVerify', method: 'post', data })
-
-/** As `bvnVerify`, through Mono. */
-export const bvnVerifyMono = (data: object) =>
-  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/bvnVerifyMono', method: 'post', data })
-
-export const callXds = (data: object) =>
-  serviceInstance<Done>({ url: '/api/cfront/cashLoan/callXds', method: 'post', data })
-
-export const cbnCheck = () => serviceInstance<Done>({ url: '/api/member-product/operation/cbnCheck', method: 'get' })
-
-export const getRegularRule = (data: object) =>
-  serviceInstance<Done>({ url: '/api/cfront/member/getRegularRule', method: 'post', data })
-
-export const submitNinGrievance = (data: object) =>
-  serviceInstance<Done>({ url: '/api/validator-service/identity/submitNinGrievance', method: 'post', data })
-
 interface BvnInfo {
   fullName?: string
   /** "1" is male. */

@@ -1,8 +1,5 @@
 import { pageRequest } from 'app/request'
 
-export const kycPreCheck = (data: object) =>
-  pageRequest({ url: '/api/c-bff-product/member/kycPreCheck', method: 'post', data })
-
 /** The screen tells of a refusal. The host gets the reply's data as it came. */
 export const kycSubmit = (data: { verifyType: number; verifyNum: string; scene: string }) =>
   pageRequest<{ jumpUrl?: string | null } | null>({

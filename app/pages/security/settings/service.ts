@@ -14,9 +14,6 @@ export interface MemberDetail {
 export const getMemberDetailInfo = () =>
   pageRequest<MemberDetail>({ url: '/api/cfront/member/getMemberDetailInfo', method: 'post' })
 
-export const queryAppConfig = (params: object) =>
-  pageRequest({ url: '/api/c-bff-product/startAppBasic/queryAppConfig', method: 'get', params })
-
 /** Tells the back-end whether the phone lets the app notify. The member, who asked for nothing, hears of no failure. */
 export const markSystemNotifications = (areOn: boolean) =>
   pageRequest({
@@ -46,12 +43,6 @@ export const queryNotificationSettings = () =>
 
 export const notifyNotificationSettings = (data: NotificationSettings & { sceneCode?: number }) =>
   pageRequest({ url: '/api/member-product/setting/updateMemberNotifySetting', method: 'post', data })
-
-export const queryMemberNotifySettingNew = (params: object) =>
-  pageRequest({ url: '/api/member-product/setting/queryMemberNotifySettingNew', method: 'get', params })
-
-export const updateMemberNotifySettingNew = (data: object) =>
-  pageRequest({ url: '/api/member-product/setting/updateMemberNotifySettingNew', method: 'post', data })
 
 // E-mail alerts
 
