@@ -1,10 +1,15 @@
-import { act, renderHook } from '@testing-library/react'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { Animated } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { renderInKit } from '../../../../../simulator/testing'
+import { BusinessInfoProvider } from '../../businessInfo/store'
 import { useAddressValidation } from './address/useAddressValidation'
 import { normalizeDescriptionFormData, validateDescriptionForm } from './descriptionRules'
 import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
 import { useGenericFormDataPopulation } from './population'
 import { convertToBusinessInformation, validateFieldMapping } from './stepFields'
+import { StepContentRenderer } from './steps'
 
 test('every field has its step and its name, and each name gets its code', () => {
   expect(validateFieldMapping().isValid).toBe(true)
@@ -63,4 +68,27 @@ test("a form is filled from a node's data once, and its edits go back after a re
   act(() => void vi.advanceTimersByTime(300))
   expect(fill.mock.calls).toEqual([[{ businessName: 'Saved' }]])
   expect(push.mock.calls).toMatchObject([[{ businessName: 'Typed' }, { source: 'form', triggerSave: false }]])
+})
+
+test('a step tells of each edit, and saves by itself after one of the address', async () => {
+  const [hear, save, tell] = [vi.fn(), vi.fn(async () => true), vi.fn()]
+  renderInKit(
+    <NavigationContainer>
+      <BusinessInfoProvider>
+        <StepContentRenderer
+          currentStep={1}
+          keyboardOffset={new Animated.Value(0)}
+          enableAutoSave
+          saveBusinessInfo={save}
+          onDataChange={hear}
+          onComponentSaveSuccess={tell}
+        />
+      </BusinessInfoProvider>
+    </NavigationContainer>,
+  )
+  fireEvent.change(screen.getByPlaceholderText('Your WhatsApp number'), { target: { value: '08031647725' } })
+  expect(hear.mock.calls).toEqual([[{ whatsapp: '08031647725' }]])
+  fireEvent.change(screen.getByLabelText('Address Details'), { target: { value: '7, Allen Avenue' } })
+  await expect.poll(() => tell.mock.calls).toEqual([['ContactInformation']])
+  expect(save.mock.calls).toMatchObject([[{ addressDetail: '7, Allen Avenue', whatsapp: '023408031647725' }, {}]])
 })
