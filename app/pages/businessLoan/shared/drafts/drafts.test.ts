@@ -47,6 +47,15 @@ test('a burst of typing is written once it ends, beside the drafts of an earlier
   expect(await stored()).toMatchObject({ A0_cac: entry({}), A1_info: { data: { businessName: 'Ada' } } })
 })
 
+test('a phone stops the timers of an app that is left: what was typed is written before', async () => {
+  const drafts = await start()
+  const { stage } = await import('../../../../../simulator/host/stage')
+  await drafts().setPageData('A1', 'info', { businessName: 'Ada' })
+  stage.setState({ away: true })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(await stored()).toMatchObject({ A1_info: { data: { businessName: 'Ada' } } })
+})
+
 test('a load loses neither what is pending nor what is typed meanwhile', async () => {
   const drafts = await start()
   await drafts().setPageData('A1', 'one', { email: 'a@b.ng' })

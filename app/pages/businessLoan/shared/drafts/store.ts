@@ -1,3 +1,4 @@
+import { onAppActiveChange } from 'app/platform/appState'
 import { readText, removeText, writeJson } from 'app/platform/storage'
 import { create } from 'zustand'
 import {
@@ -80,6 +81,11 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
     }
   }
 
+  const save = () => inTurn(write).catch(() => {})
+
+  // The phone stops the timers of an app that is left, and may end it there.
+  onAppActiveChange(isActive => isActive || save())
+
   return {
     cacheData: {},
     priorityStrategy: DataPriorityStrategy.CACHE_FIRST,
@@ -91,7 +97,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
       const now = Date.now()
       change(all => ({ ...all, [key]: { data, createdAt: all[key]?.createdAt ?? now, updatedAt: now } }))
       clearTimeout(timer)
-      timer = setTimeout(() => inTurn(write).catch(() => {}), SAVE_DELAY)
+      timer = setTimeout(save, SAVE_DELAY)
     },
 
     async getPageData(applyId, nodeId, extra) {
@@ -106,7 +112,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
       const isCleared = (key: string) =>
         nodeId ? key === generateCacheKey(applyId, nodeId) : parseCacheKey(key)?.applyId === applyId
       change(all => Object.fromEntries(Object.entries(all).filter(([key]) => !isCleared(key))))
-      await inTurn(write).catch(() => {})
+      await save()
     },
 
     async clearAllCache() {
