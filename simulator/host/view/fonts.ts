@@ -8,9 +8,9 @@ const MEDIUM = [
 ]
 const BOLD = REGULAR.map(face => `${face} Bold`)
 
-function declare(name: string, faces: string[], weight = '100 900') {
+function declare(names: string, faces: string[], weight = '100 900') {
   const source = faces.map(face => `local("${face}")`).join()
-  document.fonts.add(new FontFace(name, source, { weight }))
+  for (const name of names.split(' ')) document.fonts.add(new FontFace(name, source, { weight }))
 }
 
 // Declared, not just named: behind a font of the machine, the browser leaves the first Chinese text as boxes.
@@ -18,14 +18,6 @@ declare('Phone', REGULAR, '100 500')
 declare('Phone', BOLD, '600 900')
 
 // The phone's font files, by the names that texts ask for.
-for (const name of ['Roboto-Regular', 'KovaloNum-Regular', 'KovaloNum-Medium']) declare(name, REGULAR)
-for (const name of ['Roboto-Medium', 'sans-serif-medium']) declare(name, MEDIUM)
-for (const name of [
-  'Roboto-SemiBold',
-  'Roboto-Bold',
-  'Roboto-Black',
-  'sans-serif-black',
-  'KovaloNum-Bold',
-  'KovaloNumber',
-])
-  declare(name, BOLD)
+declare('Roboto-Regular KovaloNum-Regular KovaloNum-Medium', REGULAR)
+declare('Roboto-Medium sans-serif-medium', MEDIUM)
+declare('Roboto-SemiBold Roboto-Bold Roboto-Black sans-serif-black KovaloNum-Bold KovaloNumber', BOLD)
