@@ -2,7 +2,6 @@ import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
 import { readPosition } from 'app/pages/loan/shared/device'
 import { failureOf, isUntold, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
 import { clearBusinessInfoFirstEntryForceRefresh, useGetLocation, useOptimizedRouteNode } from '../route'
 import { forgetEntries } from '../route/data/drafts'
 import { LOCATION_TIMEOUT } from '../route/location'
@@ -21,7 +20,6 @@ export interface SaveOptions {
   isFromSave?: boolean
   /** False saves a node's data without finishing the node. */
   isFinalSubmit?: boolean
-  skipPhotoOcr?: boolean
 }
 
 /** How one kind of page saves the form. */
@@ -38,15 +36,8 @@ const SUBMIT_FAILED = 'Submit Failed'
 
 const ignore = () => undefined
 
-async function passesPhotoCheck({ businessAddressPhoto }: BusinessInfo, options: SaveOptions) {
-  if (!options.isFinalSubmit || options.skipPhotoOcr) return true
-  showValidationLoading()
-  return validateOcr(businessAddressPhoto, 'businessAddressPhoto').finally(hideValidationLoading)
-}
-
-/** What is sent for a step's fields; nothing when the premise photo is refused. An address takes the position along. */
-async function preparePayload(fields: BusinessInfo, options: SaveOptions, locate: Locate) {
-  if (!(await passesPhotoCheck(fields, options))) return undefined
+/** What is sent for a step's fields. An address takes the position along. */
+async function preparePayload(fields: BusinessInfo, locate: Locate) {
   const place = isAddressComplete(fields) ? await locate().catch(ignore) : undefined
   const position = place && { applicationLatitude: place.latitude, applicationLongitude: place.longitude }
   return normalizeWhatsappInPayload({ ...fields, ...position })
@@ -74,8 +65,8 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   const isOpen = useIsOpen()
 
   async function save(fields: BusinessInfo, options: SaveOptions = {}) {
-    const payload = await preparePayload(fields, options, getCurrentLocation)
-    if (!payload || !isOpen.current) return false
+    const payload = await preparePayload(fields, getCurrentLocation)
+    if (!isOpen.current) return false
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
         // The next visit asks the server, and lays no entries over its answer when the form was through.
@@ -115,8 +106,8 @@ export function useLegacyBusinessInfoAdapter({ navigation, route }: Screen): Bus
   })
 
   async function save(fields: BusinessInfo, options: SaveOptions = {}) {
-    const payload = await preparePayload({ ...fields, source: sourceOf(params) }, options, askHostForPosition)
-    if (!payload || !isOpen.current) return false
+    const payload = await preparePayload({ ...fields, source: sourceOf(params) }, askHostForPosition)
+    if (!isOpen.current) return false
     return saveBusinessInfo(payload, {
       forceNavigate: !!options.forceNavigate,
       isFromSave: !!options.isFromSave,

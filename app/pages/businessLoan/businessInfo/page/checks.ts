@@ -1,7 +1,8 @@
+import { failureOf, isLeftToHost, isVerdict } from 'app/request'
 import { Toast } from 'design-kit'
 import type { RefObject } from 'react'
+import { merchantDoorOcr } from '../../api/business'
 import { isValidNairaAmount } from '../../form/nairaAmount'
-import { hideValidationLoading, showValidationLoading, validateOcr } from '../../form/uploads'
 import { isNonBlank } from '../../shared/texts'
 import { FORM_FIELD_GROUPS, STEP_CONFIG } from '../constants'
 import { isWhatsappLocalLengthInvalid } from '../phones'
@@ -86,28 +87,37 @@ export function isStepFilled(info: BusinessInfo, step: number) {
   )
 }
 
+const FAILED = 'Business premise photo validation failed.'
+
 type DialogRef = RefObject<{ show(title: string, message?: string): void } | null>
 
-/** Gives the check of the premise photo, which never rejects. It takes a refused photo out of the form in front. */
-export function useBusinessInfoStep2Validation(businessInfo: BusinessInfoValue, dialogRef: DialogRef) {
-  const { businessAddressPhoto: photo } = businessInfo
+/** Gives the check of the premise photo, which never rejects. A photo that is refused leaves the form. */
+export function useBusinessInfoStep2Validation(info: BusinessInfoValue, dialogRef: DialogRef) {
+  const { businessAddressPhoto: photo, updateInfo } = info
 
-  function refuse(title: string, message: string) {
-    hideValidationLoading()
-    if (dialogRef.current) dialogRef.current.show(title, message)
-    else Toast.bottom({ content: message, duration: Toast.LONG })
+  function refuse(message: string, isVerdict = false) {
+    Toast.hide()
+    dialogRef.current?.show(PHOTO_CHECK.title, message)
+    if (isVerdict) updateInfo(PHOTO_CHECK.field, '')
     return false
   }
 
   return async () => {
-    if (!photo) return refuse(PHOTO_CHECK.title, PHOTO_CHECK.message)
-    showValidationLoading()
-    return validateOcr(photo, 'businessAddressPhoto', dialogRef).then(
-      passes => {
-        if (passes) hideValidationLoading()
-        return passes
+    if (!photo) return refuse(PHOTO_CHECK.message)
+    if (!photo.startsWith('http')) return refuse('Invalid image URL. Please try again.')
+    Toast.loading({ content: 'Validating photos...', duration: Toast.INFINITY })
+    return merchantDoorOcr({ fileName: [photo], isCacOnBoarding: false }).then(
+      ({ data, respMsg }) => {
+        if (!data) return refuse(respMsg || `${FAILED} Please upload a clear photo.`, true)
+        Toast.hide()
+        return true
       },
-      error => refuse('Photo Validation Failed', error?.respMsg || 'Photo validation failed. Please try again.'),
+      error => {
+        if (!isLeftToHost(error))
+          return refuse(failureOf(error).respMsg || `${FAILED} Please try again.`, isVerdict(error))
+        Toast.hide()
+        return false
+      },
     )
   }
 }

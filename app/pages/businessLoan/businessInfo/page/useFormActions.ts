@@ -88,7 +88,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
     if (asksPremise && !(passes(SIMPLIFIED_CHECKS) && (await passesPhoto()))) return
     const fields = filterFieldsByStep(info, step, { includeSimplifiedMergedFields: asksPremise })
     const options = { forceNavigate: step === MAX_STEP, isFromSave: true, isFinalSubmit: false }
-    const isSaved = await adapter.save(fields, { ...options, skipPhotoOcr: asksPremise })
+    const isSaved = await adapter.save(fields, options)
     show(isSaved ? Math.min(getNextStep(step), isSimplified ? CONTACT_DETAIL : MAX_STEP) : step)
   }
 
@@ -100,8 +100,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
       if (!passes(DESCRIPTION_CHECKS[adapter.mode])) return
       if (!isStep2Only && !(passes([PHOTO_CHECK]) && (await passesPhoto()))) return
     }
-    // The photo has been checked by now, or is not asked for.
-    const options = { forceNavigate: true, isFromSave: false, isFinalSubmit: !isOverridden, skipPhotoOcr: true }
+    const options = { forceNavigate: true, isFromSave: false, isFinalSubmit: !isOverridden }
     if (!(await adapter.save(filterFieldsByStep(info, step), options)) || !isOpen.current) return
 
     const hasLeft = isOverridden && leaveByOverride(navigation, params)

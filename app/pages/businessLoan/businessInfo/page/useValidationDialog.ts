@@ -1,10 +1,9 @@
 import { onDeviceEvent, sendDeviceEvent } from 'app/bridge'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, type ValidationErrorHandle } from '../../form/uploads'
+import type { ValidationErrorHandle } from '../../form/uploads'
 import { getAddressBusinessDefaultMessage, getAddressBusinessErrorTitle } from '../../shared/businessInfo/addressErrors'
 import { quietly } from '../../shared/quietly'
 import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
-import { useBusinessInfo } from '../store'
 
 interface ValidationErrorEvent {
   code?: string
@@ -24,23 +23,15 @@ function show(dialog: ValidationErrorHandle | null, event: ValidationErrorEvent)
   quietly(() => sendDeviceEvent('businessInfo:validationError:ack', { id: event.ackId }))
 }
 
-/** The reference for the page's dialog. While the page is in front, photo checks and error events speak through it. */
+/** The reference for the page's dialog. While the page is in front, error events speak through it. */
 export function useValidationDialog() {
   const dialog = useRef<ValidationErrorHandle>(null)
-  const { updateInfo } = useBusinessInfo()
   const isInFront = useIsScreenInFront()
 
   useEffect(() => {
     if (!isInFront) return
-    const releases = [
-      setValidationErrorDialogRef({ show: (title, message) => dialog.current?.show(title, message) }),
-      setUpdateBusinessInfoFn(updateInfo),
-      onDeviceEvent('businessInfo:validationError', event => show(dialog.current, event as ValidationErrorEvent)),
-    ]
-    return () => {
-      for (const release of releases) release()
-    }
-  }, [isInFront, updateInfo])
+    return onDeviceEvent('businessInfo:validationError', event => show(dialog.current, event as ValidationErrorEvent))
+  }, [isInFront])
 
   return dialog
 }

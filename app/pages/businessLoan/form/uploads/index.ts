@@ -2,17 +2,6 @@
 export { BankListDialog, type BankListHandle, loadStatementBanks, type StatementBank } from './BankListDialog'
 export { CACCertificateHelpDialog, CACStatusReportHelpDialog } from './CacHelpDialog'
 export { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'
-export {
-  clearPhotoData,
-  hideValidationLoading,
-  setUpdateBusinessInfoFn,
-  setValidationErrorDialogRef,
-  showValidationErrorDialog,
-  showValidationLoading,
-  validateBusinessPremisePhoto,
-  validateCacCertificatePhoto,
-  validateOcr,
-} from './photoChecks'
 export { SamplePhotoTile } from './SamplePhotoTile'
 export { SampleSheet } from './SampleSheet'
 export { CAC_SAMPLES } from './samples'

@@ -1,15 +1,20 @@
 import {
   type BusinessInfoAdapter as Adapter,
-  type SaveOptions,
+  type SaveOptions as Options,
   useLegacyBusinessInfoAdapter as useLegacy,
   useRouteNodeBusinessInfoAdapter as useRouteNode,
 } from '../../businessInfo/adapters'
 import { normalizeWhatsappInPayload } from '../../businessInfo/phones'
 import type { BusinessInfo } from '../../businessInfo/record'
+import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads/photoChecks'
 import type { BusinessLoanEvent } from '../route/node/events'
 import { useOptimizedRouteNode } from '../route/node/provider'
 
-/** The form's adapters, for a page that keeps the fields in the node's own data too. */
+interface SaveOptions extends Options {
+  skipPhotoOcr?: boolean
+}
+
+/** The form's adapters, for a page that keeps the fields in the node's own data too, and leaves the photo to them. */
 export interface BusinessInfoAdapter extends Omit<Adapter, 'save'> {
   cacheState: { isLoading: boolean }
   loadCache(): Promise<boolean>
@@ -21,6 +26,12 @@ export interface BusinessInfoAdapter extends Omit<Adapter, 'save'> {
 }
 
 const ignore = () => undefined
+
+async function passesPhotoCheck({ businessAddressPhoto }: BusinessInfo, options: SaveOptions = {}) {
+  if (!options.isFinalSubmit || options.skipPhotoOcr) return true
+  showValidationLoading()
+  return validateOcr(businessAddressPhoto, 'businessAddressPhoto').finally(hideValidationLoading)
+}
 
 export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   const adapter = useRouteNode()
@@ -45,11 +56,12 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
     },
     async save(data, options) {
       await preflush(data, 'preflush_save')
-      return adapter.save(data ?? node.getSubmitPayload(), options)
+      const fields: BusinessInfo = data ?? node.getSubmitPayload()
+      return (await passesPhotoCheck(fields, options)) && adapter.save(fields, options)
     },
     async confirmAndNext(data = {}, isSkip = false) {
       await preflush(data, 'preflush_confirm')
-      if (!isSkip) await adapter.save(data, { isFinalSubmit: true, skipPhotoOcr: true })
+      if (!isSkip) await adapter.save(data, { isFinalSubmit: true })
       else await node.handleConfirmAndNext(normalizeWhatsappInPayload(data), true, true).catch(ignore)
     },
     emitEvent: node.emitEvent,
@@ -64,6 +76,6 @@ export const useLegacyBusinessInfoAdapter = (screen: Parameters<typeof useLegacy
     loadCache: async () => true,
     saveCache: async () => true,
     updatePageData: async () => {},
-    save: (data = {}, options) => adapter.save(data, options),
+    save: async (data = {}, options) => (await passesPhotoCheck(data, options)) && adapter.save(data, options),
   }
 }

@@ -22,6 +22,17 @@ export { SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSe
 export { BusinessInfoProvider } from '../../businessInfo/store'
 export { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 export { SectionHeader } from '../../form/fields/SectionHeader'
+export {
+  clearPhotoData,
+  hideValidationLoading,
+  setUpdateBusinessInfoFn,
+  setValidationErrorDialogRef,
+  showValidationErrorDialog,
+  showValidationLoading,
+  validateBusinessPremisePhoto,
+  validateCacCertificatePhoto,
+  validateOcr,
+} from '../form/uploads/photoChecks'
 export { useQueryRemainUserInfoForBusinessLoan } from '../shared/remainInfoService'
 export { useLegacyBusinessInfoAdapter, useRouteNodeBusinessInfoAdapter } from './adapters'
 export { BusinessDescriptionForm } from './BusinessDescriptionForm'

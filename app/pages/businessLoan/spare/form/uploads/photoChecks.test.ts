@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../../../simulator/backend/reply'
-import { network, server } from '../../../../../simulator/testing'
+import { fail, ok, post } from '../../../../../../simulator/backend/reply'
+import { network, server } from '../../../../../../simulator/testing'
 import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, validateOcr } from './photoChecks'
 
 const PREMISE = 'businessAddressPhoto'

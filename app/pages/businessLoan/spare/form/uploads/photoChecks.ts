@@ -1,6 +1,6 @@
 import { failureOf, isLeftToHost, isVerdict } from 'app/request'
 import { Toast } from 'design-kit'
-import { cacProofAuthenticate, merchantDoorOcr } from '../../api/business'
+import { cacProofAuthenticate, merchantDoorOcr } from '../../../api/business'
 
 type PhotoField = 'businessAddressPhoto' | 'cacCertificatePhoto'
 
