@@ -36,6 +36,8 @@ export async function openPages(bundles, words) {
       worker.on('message', ({ title, faults }) => {
         total[faults.length ? 'failed' : 'passed']++
         tellFaults(title, faults)
+        const opened = total.passed + total.failed
+        if (opened % 500 === 0) console.log(`${opened} pages and examples opened`)
       })
       // A worker that waits for what never comes ends without an error, and without its remaining pages.
       worker.on('error', fail).on('exit', code => (code ? fail(new Error(`Not all pages ran on ${platform}`)) : done()))
