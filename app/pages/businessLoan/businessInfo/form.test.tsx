@@ -131,6 +131,16 @@ test('a refused photo is taken out; with an accepted one the route goes on', asy
   })
 })
 
+test('a photo whose check got no reply stays', async () => {
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+  await toLastStep()
+  Object.assign(network, { mode: 'offline', only: '/api/sme-bff-product/merchant/loan/ocr/merchantDoor' })
+  await press('Submit')
+  await screen.findByText('Photo validation failed. Please try again.')
+  screen.getByLabelText('Uploaded photo')
+  expect(nodeOf(NODE).isDone).toBeUndefined()
+})
+
 test('a POS machine needs its brand', async () => {
   Object.assign(merchant.businessInfo, BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP, { posName: [] })
   await openPage('BusinessInfoUnified', {}, { example: 'default' })

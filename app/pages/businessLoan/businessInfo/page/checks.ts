@@ -87,37 +87,31 @@ export function isStepFilled(info: BusinessInfo, step: number) {
   )
 }
 
-const FAILED = 'Business premise photo validation failed.'
-
 type DialogRef = RefObject<{ show(title: string, message?: string): void } | null>
 
-/** Gives the check of the premise photo, which never rejects. A photo that is refused leaves the form. */
+/** Gives the check of the premise photo, which never rejects. Only a photo that was refused leaves the form. */
 export function useBusinessInfoStep2Validation(info: BusinessInfoValue, dialogRef: DialogRef) {
   const { businessAddressPhoto: photo, updateInfo } = info
 
-  function refuse(message: string, isVerdict = false) {
-    Toast.hide()
-    dialogRef.current?.show(PHOTO_CHECK.title, message)
-    if (isVerdict) updateInfo(PHOTO_CHECK.field, '')
+  function tell(message: string, title = PHOTO_CHECK.title) {
+    dialogRef.current?.show(title, message)
     return false
   }
 
+  function refuse(reason = 'Business premise photo validation failed. Please upload a clear photo.') {
+    updateInfo(PHOTO_CHECK.field, '')
+    return tell(reason)
+  }
+
   return async () => {
-    if (!photo) return refuse(PHOTO_CHECK.message)
-    if (!photo.startsWith('http')) return refuse('Invalid image URL. Please try again.')
+    if (!photo) return tell(PHOTO_CHECK.message)
+    if (!photo.startsWith('http')) return tell('Invalid image URL. Please try again.')
     Toast.loading({ content: 'Validating photos...', duration: Toast.INFINITY })
-    return merchantDoorOcr({ fileName: [photo], isCacOnBoarding: false }).then(
-      ({ data, respMsg }) => {
-        if (!data) return refuse(respMsg || `${FAILED} Please upload a clear photo.`, true)
-        Toast.hide()
-        return true
-      },
-      error => {
-        if (!isLeftToHost(error))
-          return refuse(failureOf(error).respMsg || `${FAILED} Please try again.`, isVerdict(error))
-        Toast.hide()
-        return false
-      },
-    )
+    const reply = await merchantDoorOcr({ fileName: [photo], isCacOnBoarding: false }).catch(error => ({ error }))
+    Toast.hide()
+    if (!('error' in reply)) return !!reply.data || refuse(reply.respMsg || undefined)
+    const { error } = reply
+    if (isVerdict(error)) return refuse(failureOf(error).respMsg || undefined)
+    return !isLeftToHost(error) && tell('Photo validation failed. Please try again.', 'Photo Validation Failed')
   }
 }
