@@ -214,6 +214,24 @@ test.each([
   expect(requests(`${API}/updateTarget`)).toEqual([expect.not.objectContaining({ targetAmount: expect.anything() })])
 })
 
+test('who has joined a public target cannot change its goal, whatever type the reply gives it', async () => {
+  server.use(get(`${API}/targetSavingDetail`, () => ok({ status: 1, targetType: 1, isShowSetting: 1 })))
+  await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2001' })
+  await press('Settings')
+  await top('Saving Plan')
+})
+
+test.each([
+  { page: 'PublicSavingTargetDetail', params: { publicTsId: 'PT2003' } },
+  { page: 'TargetSavingTargetDetail', params: { tsId: 'TS1001' } },
+] as const)('a record of nulls is no target with nothing saved: $page', async ({ page, params }) => {
+  const nulls = () => ok({ status: null, targetName: null })
+  server.use(get(`${API}/targetSavingDetail`, nulls), get(`${API}/publicTargetBaseInfo`, nulls))
+  await openPage(page, params)
+  await top('Retry')
+  expect(screen.queryByText(/₦0/)).toBeNull()
+})
+
 test('a payout into fixed savings needs its terms, and a target that cannot be read again is gone', async () => {
   await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })
   await press('Payout Preference')

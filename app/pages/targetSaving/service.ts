@@ -1,5 +1,5 @@
 import { withNumbers } from 'app/components/savings/numbers'
-import { numbersIn, pageRequest } from 'app/request'
+import { numbersIn, pageRequest, type ResponseEnvelope } from 'app/request'
 import type { Json } from 'app/utils'
 import type {
   BreakPreview,
@@ -33,11 +33,16 @@ type OfPage = { pageNum: number; pageSize: number }
 export const getCustomerConfig = () =>
   get<MemberTargetLimits>('/api/finance-bff-product/v1/target/saving/customer/config', {})
 
-/** "0" is no flag. */
-const withFlags = numbersIn(field => /^(is[A-Z]|insufficientBalance$)/.test(field))
+const withFlags = numbersIn(field => /^is[A-Z]/.test(field))
+
+/** "0" is no flag, and a record without fields no target. */
+const targetIn = (reply: ResponseEnvelope<TargetDetail>) => {
+  const { data = {}, ...envelope } = withFlags(reply)
+  return { ...envelope, data: Object.keys(data).length > 0 ? data : undefined }
+}
 
 export const getTargetDetail = (query: OfTarget) =>
-  get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/targetSavingDetail', query).then(withFlags)
+  get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/targetSavingDetail', query).then(targetIn)
 
 export const getOperationLog = (body: OfTarget & OfPage) =>
   post<{ list?: Json[] }>('/api/finance-saving-product/v1/targetSaving/operationLogList', body)
@@ -99,7 +104,7 @@ export const queryPublicTargetSaving = (body: { targetName: string }) =>
 /** A reply with a `tsId` says that the member has joined, and names the member's own target. */
 export const getPublicTargetBaseInfo = (publicTsId: string) =>
   get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/publicTargetBaseInfo', { publicTsId }, QUIET).then(
-    withFlags,
+    targetIn,
   )
 
 export const joinPublicTarget = (body: JoinBody) =>

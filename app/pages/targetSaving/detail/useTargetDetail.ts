@@ -60,11 +60,11 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     keepsFresh: true,
   })
   const hasLoaded = useRef(false)
-  const readTarget = async (): Promise<TargetDetail> => ({
-    targetType,
-    ...dataOf(await getTargetDetail({ tsId })),
-    tsId,
-  })
+  async function readTarget(): Promise<TargetDetail> {
+    const target = dataOf(await getTargetDetail({ tsId }))
+    // What the page of a public target shows is public, whatever the reply says.
+    return { ...target, tsId, targetType: Math.max(targetType, target.targetType ?? 0) }
+  }
   const detail = useLoad(readTarget, {
     key: tsId,
     enabled: !!tsId,
