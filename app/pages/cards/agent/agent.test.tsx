@@ -8,7 +8,7 @@ import { courier } from '../../../../simulator/backend/cardAgent/restock'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
-import { addressRule } from './restock/model'
+import { addressRule, deliveryFeeText } from './restock/model'
 import { groupByAttributeFirstLetter } from './sale/model'
 
 const API = '/api/scene-offline-product/kovalo'
@@ -127,6 +127,16 @@ test('a quantity whose price could not be read is not ordered at the old one', a
   await sees('₦45,000.00')
   expect(requests(`${API}/createOptionalOrder`)).toEqual([])
 })
+
+test.each([
+  [1_000_000, 90_000, '10', '₦1,000.00'],
+  [900_000, 90_000, '10', 'Free'],
+  [0, 90_000, '10', '--'],
+  [1_000_000, undefined, '10', '--'],
+  [1_000_000, 90_000, undefined, '--'],
+])('of %s for cards at %s, %s of them, the delivery is %s', (orderAmount, agentOptionalActualPrice, quantity, text) =>
+  expect(deliveryFeeText({ orderAmount, agentOptionalActualPrice }, quantity)).toBe(text),
+)
 
 test('an address that was not read is not asked for anew', async () => {
   await openPage('RestockCardsPage', { homeInfo: undefined }, { backend: 'offline' })

@@ -6,8 +6,8 @@ import type { NewRestockOrder } from '../service'
 export const hasAddress = (delivery?: Delivery) => !!delivery?.agentAddressDTO?.consigneeReserveMobile
 
 /** What comes on top of the cards. */
-export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }: Calculation, quantity = '') {
-  if (orderAmount === undefined || price === undefined) return '--'
+export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }: Calculation, quantity?: string) {
+  if (orderAmount === undefined || price === undefined || !quantity) return '--'
   // UNCONFIRMED(back-end): that this is the price of one card, and that only the delivery is added.
   const fee = orderAmount - price * Number(quantity)
   if (fee === 0) return 'Free'
