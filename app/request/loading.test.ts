@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { host } from '../../simulator/testing'
+import { TRY_AGAIN } from './toasts'
 import { type LoadOptions, useLoad } from './useLoad'
 import { type Page, type PageQuery, type PagingOptions, usePagedRows } from './usePagedRows'
 
@@ -57,9 +59,10 @@ test('only the newest answer counts, and none after the screen has closed', asyn
 })
 
 test.each([
-  ['known', { data: 'first', hasFailed: false }],
-  ['in doubt', { data: undefined, hasFailed: true }],
-])('a failed load can be tried again; of what is %s, a later failure leaves %o', async (state, left) => {
+  // What still shows says nothing of the failure; the failure view does.
+  ['known', { data: 'first', hasFailed: false }, [TRY_AGAIN]],
+  ['in doubt', { data: undefined, hasFailed: true }, []],
+])('a failed load can be tried again; of what is %s, a later failure leaves %o', async (state, left, toasts) => {
   const { result, answer, refuse, call } = openLoad()
   await refuse(0)
   expect(result.current).toMatchObject({ isLoading: false, hasFailed: true })
@@ -70,6 +73,7 @@ test.each([
   call('pull')
   await refuse(2)
   expect(result.current).toMatchObject({ ...left, error: 'refused', isPulling: false })
+  expect(host.toasts).toEqual(toasts)
 })
 
 test('what is typed quickly is asked for once, and no drawing shows the answer to another text', async () => {

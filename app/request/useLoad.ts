@@ -4,6 +4,7 @@ import { byItself } from 'app/utils/interaction/byItself'
 import { useIsOpen } from 'app/utils/interaction/useIsOpen'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
+import { toastFailure } from './toasts'
 
 export interface LoadOptions<Data> {
   /**
@@ -28,6 +29,7 @@ export interface LoadOptions<Data> {
   dropsWhileBusy?: boolean
   /** Like `onFailure`, only for the answer that counts, and with the screen's newest state. */
   onData?: (data: Data) => void
+  /** Without it, a `pull` that fails while what was read stays is a toast. */
   onFailure?: (error: unknown) => void
 }
 
@@ -126,7 +128,10 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       data: doubted || isPrevious ? undefined : data,
       failure: outcome,
     }))
-    if (!isUnasked) onFailure?.(outcome.error)
+    if (isUnasked) return
+    if (onFailure) onFailure(outcome.error)
+    // The rows that stay say nothing of it.
+    else if (wait === 'pull' && drawn !== undefined && !doubted) toastFailure(outcome.error)
   }
 
   // What an unseen load has held back or overruled follows it.

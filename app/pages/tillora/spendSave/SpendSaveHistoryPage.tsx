@@ -14,9 +14,9 @@ export default function SpendSaveHistoryPage({ navigation }: { navigation: Navig
     { key: endTime, pageSize: 20, end: 'hasMore', keepsFresh: true },
   )
 
-  function pull() {
-    totals.readAll().catch(toastFailure)
-    return list.pull()
+  /** The totals follow the list: a network that is gone is told once. */
+  async function pull() {
+    if (await list.pull()) totals.readAll().catch(toastFailure)
   }
 
   return (
