@@ -129,12 +129,14 @@ test('a withdrawal whose reply was lost leaves the new balance, and is not offer
   expect((await screen.findByText(/^Available: ₦/)).textContent).not.toBe(before)
 })
 
-test('a withdrawal waits for the account that it goes to', async () => {
-  server.use(get('/api/finance-fund-product/v1/smart/saving/allPayeeAccount', () => fail('1', 'No accounts')))
+test.each([
+  ['refused', fail('1', 'No accounts')],
+  ['empty', ok([])],
+])('a withdrawal waits for the account that it goes to: %s', async (_, accounts) => {
+  server.use(get('/api/finance-fund-product/v1/smart/saving/allPayeeAccount', () => accounts))
   await openPage('TilloraPlusWithdraw')
-  await expect.poll(() => host.toasts).toEqual(['No accounts'])
+  await screen.findByText('Retry')
   server.resetHandlers()
-  await screen.findByRole('button', { name: 'Withdraw' })
   await type('Withdrawal Amount', '500')
   await press('Withdraw')
   expect(host.toasts.at(-1)).toMatch(/receiving account has not loaded/)

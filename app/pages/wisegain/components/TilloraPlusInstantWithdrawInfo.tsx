@@ -8,8 +8,8 @@ import { getAllPayeeAccount } from '../service'
 interface Props {
   /** For a page that is not about withdrawals. */
   title?: string
-  /** Told the type of the account that a withdrawal goes to. */
-  payMethodCode?: (accountType: number | undefined) => void
+  /** For the page that withdraws, which cannot do without an account: told its type. */
+  payMethodCode?: (accountType: number) => void
   /** In minor units. */
   beforeWithdrawOrderData?: { fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }
 }
@@ -17,9 +17,14 @@ interface Props {
 /** Where money goes when it leaves Wisegain, and how much of it can go at once. */
 export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWithdrawOrderData = {} }: Props) {
   const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
-  const payee = useLoad(async () => (await getAllPayeeAccount()).data?.[0] ?? {}, {
+  async function getAllPayeeAccountOp() {
+    const [account = {}] = (await getAllPayeeAccount()).data ?? []
+    if (payMethodCode && !account.accountType) throw new Error('There is no account to pay into')
+    return account
+  }
+  const payee = useLoad(getAllPayeeAccountOp, {
     keepsFresh: true,
-    onData: account => payMethodCode?.(account.accountType),
+    onData: ({ accountType }) => accountType && payMethodCode?.(accountType),
   })
 
   const explain = () =>
