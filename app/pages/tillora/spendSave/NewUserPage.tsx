@@ -13,7 +13,7 @@ import { HomeFrame } from './components/HomeFrame'
 import { MemberConfigBean, SavingPlanType } from './constants'
 import { rateOf, startingValues } from './plan'
 import type { Plan, RateConfig, SwitchConfig } from './service'
-import { useTurnOn } from './usePlanChange'
+import { type PlanChanger, useTurnOn } from './usePlanChange'
 
 // UNCONFIRMED(web pages)
 const TERMS = '/h5/conditions/ng/spend-save?showTitle=true'
@@ -22,6 +22,8 @@ export interface EntryPageProps {
   navigation: Navigation
   rspSwitchConfig: SwitchConfig
   rateConfig?: RateConfig
+  /** Of the entry, which hears the outcome also when a loader has taken this page's place. */
+  changePlan: PlanChanger
   /** Congratulates, and shows the plan as it is on. */
   onTurnedOn: (plan: Plan) => void
   /** After a change that failed, but may have been made: what shows is read again, and goes when it cannot be. */

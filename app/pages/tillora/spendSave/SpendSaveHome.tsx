@@ -8,6 +8,7 @@ import { NewUserPage } from './NewUserPage'
 import { OldUserPage } from './OldUserPage'
 import { describePlan } from './plan'
 import { type Plan, queryAllRateConfig, querySpendSave } from './service'
+import { usePlanChange } from './usePlanChange'
 
 /** The way into Spend & Save: the setup for who has never turned it on, else the main page. */
 export default function HomePage({
@@ -27,6 +28,7 @@ export default function HomePage({
       if (spendSave.isLoading) toastFailure(error)
     },
   })
+  const changePlan = usePlanChange()
   const [isShown, setIsShown] = useState(true)
   /** The plan that was just turned on. */
   const [turnedOn, setTurnedOn] = useState<Plan>()
@@ -37,6 +39,7 @@ export default function HomePage({
       navigation,
       rspSwitchConfig: config,
       rateConfig: rates.data?.data,
+      changePlan,
       onTurnedOn(plan: Plan) {
         setTurnedOn(plan)
         spendSave.setData(shown => ({ ...shown, config: { configSwitch: 1, ...plan } }))

@@ -1,10 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
 import { amountFmt } from 'app/utils'
 import { describe, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { balanceOf, placeOrder } from '../../../../simulator/backend/savings/ledger'
-import { host, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { AllowEdit } from './components/steppers'
 
 const CONFIG = '/api/finance-saving-product/v1/spendSave/config/get'
@@ -106,6 +106,24 @@ test('a plan does not read as off while nobody knows whether it was turned on', 
   await screen.findByText('Retry')
   expect(screen.queryByText('Turn On')).toBeNull()
   expect(host.toasts).toEqual(['Network error, please try again.'])
+})
+
+test('a plan that a second try turns on is heard of, also while the page is read again', async () => {
+  await openPage('SpendSaveHome', {}, { example: 'turnedOff' })
+  const done = later(ok())
+  server.use(
+    post(VERIFY, () => fail('1', 'Not now')),
+    get(CONFIG, later(ok({ configSwitch: 0 })).reply),
+  )
+  await press('Turn On')
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual(['Not now'])
+  server.use(post(VERIFY, done.reply))
+  await press('Turn On')
+  await host.answer()
+  await expect.poll(() => screen.queryByText('Turn On')).toBeNull()
+  await act(async () => done.answer())
+  await screen.findByText('Spend & Save Activated!')
 })
 
 test('the balance is that of today after a night in the background, and stays hidden after a look at the withdrawal', async () => {

@@ -50,13 +50,14 @@ export function usePlanChange() {
   }
 }
 
+export type PlanChanger = ReturnType<typeof usePlanChange>
+
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
 export function useTurnOn(
   config: MemberConfigBean,
-  { onTurnedOn, handleRefresh }: Pick<EntryPageProps, 'onTurnedOn' | 'handleRefresh'>,
+  { changePlan, onTurnedOn, handleRefresh }: Pick<EntryPageProps, 'changePlan' | 'onTurnedOn' | 'handleRefresh'>,
   lastSource?: number,
 ) {
-  const changePlan = usePlanChange()
   const [chosenSource, setSource] = useState<number>()
   const source = chosenSource ?? (lastSource || DEFAULT_FUNDING_SOURCE)
 
