@@ -1,4 +1,4 @@
-import serviceInstance, { pageRequest } from 'app/request'
+import { pageRequest } from 'app/request'
 import type {
   CROSS_BORDER_ACCOUNT_TYPE,
   CROSS_BORDER_COMPARE_RESULT,
@@ -157,12 +157,7 @@ export const validateCrossBorderWalletAccount = (body: { walletPhone: string }) 
 
 /** How a payment stands; asked in the background, so a refusal is not shown. */
 export const queryPayRlt = (data: PaymentQuery) =>
-  serviceInstance<PaymentState>({
-    url: '/api/cashier/pay/queryPayRlt',
-    method: 'post',
-    data,
-    hideErrorToast: true,
-  })
+  pageRequest<PaymentState>({ url: '/api/cashier/pay/queryPayRlt', method: 'post', data, hideErrorToast: true })
 
 /** What the host's transaction history needs to show these types alone. */
 export const queryTransHistoryFilterCodes = (body: { transType: string[] }) =>
