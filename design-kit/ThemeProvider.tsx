@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Toast } from './feedback/Toast'
 import { Coverable } from './overlay/cover'
-import { PortalHost } from './overlay/portal'
+import { Portal } from './overlay/portal'
 import { type KitTheme, lightTheme } from './theme'
 
 /** Mounted once around the screen stack: every screen, dialog and toast is drawn inside it. */
@@ -12,9 +12,9 @@ export function ThemeProvider({ theme = lightTheme, children }: { theme?: KitThe
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <RestyleProvider theme={theme}>
         <Toast />
-        <PortalHost>
+        <Portal>
           <Coverable>{children}</Coverable>
-        </PortalHost>
+        </Portal>
       </RestyleProvider>
     </SafeAreaProvider>
   )

@@ -8,7 +8,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { type ReactNode, useContext, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
-import { frontId, HostId } from './portal'
+import { ContainerId, frontId } from './portal'
 
 /** Since when each container is covered. */
 const useCovers = create<Record<string, number | undefined>>(() => ({}))
@@ -60,7 +60,7 @@ export function askedWith<Result, Failure extends unknown[]>(
  * the screen on top of the stack is a page of the host.
  */
 export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamListBase>, 'addListener' | 'isFocused'>) {
-  const id = useContext(HostId)
+  const id = useContext(ContainerId)
   useEffect(() => {
     const stops = [
       navigation.addListener(
@@ -87,7 +87,7 @@ const hiding: (string | undefined)[] = []
 
 /** For an overlay that has to hide while the host covers its container. */
 export function useIsCovered(): boolean {
-  const id = useContext(HostId)
+  const id = useContext(ContainerId)
   useLayoutEffect(() => {
     hiding.push(id)
     return () => void hiding.splice(hiding.indexOf(id), 1)
@@ -103,7 +103,7 @@ const HOST_VIEW_COMES = 1000
  * Where an overlay hides, the touch was for that: what lies behind does not get it.
  */
 export function Coverable({ children }: { children?: ReactNode }) {
-  const id = useContext(HostId)
+  const id = useContext(ContainerId)
   const noticeTouch = () => {
     const since = coveredAt(id)
     if (since === undefined) return false

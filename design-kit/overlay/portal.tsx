@@ -2,19 +2,21 @@ import { createContext, type ReactNode, useContext, useId, useLayoutEffect } fro
 import { create } from 'zustand'
 import { Contained } from '../Contained'
 
-type Entry = { key: number; slot: object; element: ReactNode }
-type Host = { id: string; entries: Entry[] }
+type Entry = { key: number; slot: object; container: string; element: ReactNode }
 
-/** The host app may open several containers of the layer, one over another: the newest is the one in front. */
-const usePortal = create<{ hosts: Host[] }>(() => ({ hosts: [] }))
+const usePortal = create(() => ({
+  /** The host app may open several containers of the layer, one over another: the last is the one in front. */
+  containers: [] as string[],
+  /** The dialogs and loaders that are open. */
+  entries: [] as Entry[],
+}))
 let lastKey = 0
 
-const change = (update: (hosts: Host[]) => Host[]) => usePortal.setState(({ hosts }) => ({ hosts: update(hosts) }))
-const front = () => usePortal.getState().hosts.at(-1)
-export const frontId = () => front()?.id
+export const frontId = () => usePortal.getState().containers.at(-1)
+
 const remove = (isMeant: (entry: Entry) => boolean) => {
-  if (!usePortal.getState().hosts.some(({ entries }) => entries.some(isMeant))) return
-  change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => !isMeant(entry)) })))
+  if (!usePortal.getState().entries.some(isMeant)) return
+  usePortal.setState(({ entries }) => ({ entries: entries.filter(entry => !isMeant(entry)) }))
 }
 
 /**
@@ -22,24 +24,27 @@ const remove = (isMeant: (entry: Entry) => boolean) => {
  * is taken, opening changes nothing. What is open goes with its container.
  */
 export function createSlot() {
-  const find = (host?: Host) => host?.entries.find(entry => entry.slot === slot)
+  const findInFront = () => {
+    const container = frontId()
+    return usePortal.getState().entries.find(entry => entry.slot === slot && entry.container === container)
+  }
   const slot = {
     /** Gives the key of what is open in front; nothing when there is no screen to draw on. */
     open(element: ReactNode): number | undefined {
-      const target = front()
-      if (!target) return
-      const taken = find(target)
+      const container = frontId()
+      if (!container) return
+      const taken = findInFront()
       if (taken) return taken.key
 
-      const entry = { key: ++lastKey, slot, element }
-      change(hosts => hosts.map(host => (host === target ? { ...host, entries: [...host.entries, entry] } : host)))
+      const entry = { key: ++lastKey, slot, container, element }
+      usePortal.setState(({ entries }) => ({ entries: [...entries, entry] }))
       return entry.key
     },
     /** Runs the action at once, or as soon as what is open in front has gone. */
     whenFree(action: () => void) {
-      if (!find(front())) return action()
+      if (!findInFront()) return action()
       const stop = usePortal.subscribe(() => {
-        if (find(front())) return
+        if (findInFront()) return
         stop()
         action()
       })
@@ -52,17 +57,17 @@ export function createSlot() {
 }
 export type Slot = ReturnType<typeof createSlot>
 
-export const HostId = createContext<string | undefined>(undefined)
+export const ContainerId = createContext<string | undefined>(undefined)
 
 /** Whether the container around this component is the one in front. */
 export function useIsInFront(): boolean {
-  const id = useContext(HostId)
-  return usePortal(({ hosts }) => hosts.at(-1)?.id === id)
+  const id = useContext(ContainerId)
+  return usePortal(({ containers }) => containers.at(-1) === id)
 }
 
 /** For what follows the container around this component without being drawn again. */
 export function useContainer() {
-  const id = useContext(HostId)
+  const id = useContext(ContainerId)
   return {
     isInFront: () => frontId() === id,
     /** Calls back whenever that may have changed. Returns what ends this. */
@@ -70,22 +75,28 @@ export function useContainer() {
   }
 }
 
-export function PortalHost({ children }: { children?: ReactNode }) {
+export function Portal({ children }: { children?: ReactNode }) {
   const id = useId()
-  const host = usePortal(({ hosts }) => hosts.find(host => host.id === id))
+  const entries = usePortal(({ entries }) => entries)
   // Before the effects of the screens inside, which may already open a dialog.
   useLayoutEffect(() => {
-    change(hosts => [...hosts, { id, entries: [] }])
-    return () => change(hosts => hosts.filter(host => host.id !== id))
+    usePortal.setState(({ containers }) => ({ containers: [...containers, id] }))
+    return () =>
+      usePortal.setState(({ containers, entries }) => ({
+        containers: containers.filter(container => container !== id),
+        entries: entries.filter(entry => entry.container !== id),
+      }))
   }, [id])
   return (
-    <HostId value={id}>
+    <ContainerId value={id}>
       {children}
-      {host?.entries.map(({ key, element }) => (
-        <Contained key={key} onFailure={() => remove(entry => entry.key === key)}>
-          {element}
-        </Contained>
-      ))}
-    </HostId>
+      {entries
+        .filter(entry => entry.container === id)
+        .map(({ key, element }) => (
+          <Contained key={key} onFailure={() => remove(entry => entry.key === key)}>
+            {element}
+          </Contained>
+        ))}
+    </ContainerId>
   )
 }
