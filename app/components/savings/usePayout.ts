@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
-import { failureOf, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
+import { failureOf, type Load, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause, wait } from 'app/utils'
 import { Modal } from 'design-kit'
 import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
@@ -14,8 +14,6 @@ interface Payout {
   stay?: { content: string; leaveText: string; onKeep?: () => void }
   createOrder: () => Promise<ResponseEnvelope<{ orderId?: string | number }>>
   onCreated: (orderId: string) => void
-  /** The order has failed, or no reply came: reads again what there is to take. */
-  onFailed?: () => unknown
   /** The buttons of the daily-limit dialog, when it is the order that meets the limit. */
   orderLimit?: { onUpgrade: () => void; onCancel: () => void }
 }
@@ -23,8 +21,11 @@ interface Payout {
 /** Until a dialog or a loader has left, in ms. */
 const leavingTime = () => (isIOS() ? 380 : 250)
 
-/** The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure. */
-export function usePayout(navigation: Navigation) {
+/**
+ * The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure, and then reads again
+ * what there is to take: the order may have gone through although no reply came.
+ */
+export function usePayout(navigation: Navigation, available: Pick<Load<unknown>, 'doubt' | 'reload'>) {
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
@@ -37,7 +38,7 @@ export function usePayout(navigation: Navigation) {
     return true
   }
 
-  const order = ({ createOrder, onCreated, onFailed, orderLimit }: Payout, followsDialog = false) =>
+  const order = ({ createOrder, onCreated, orderLimit }: Payout, followsDialog = false) =>
     run(async () => {
       if (followsDialog) await pause(leavingTime())
       return (await askForPin()) && isOpen.current && withPageLoading(createOrder)
@@ -45,7 +46,8 @@ export function usePayout(navigation: Navigation) {
       reply => reply && onCreated(String(reply.data?.orderId ?? '')),
       error => {
         if (!isAboveLimit(error, orderLimit)) tellOrderFailure(error)
-        onFailed?.()
+        available.doubt()
+        void available.reload()
       },
     )
 

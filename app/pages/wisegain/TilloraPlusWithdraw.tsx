@@ -44,8 +44,8 @@ const stayInvested = (yearRate: number) => ({
 /** Takes money out of Wisegain. The order itself moves it: there is no checkout. */
 export default function TilloraPlusWithdraw({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
-  const { startPayout, isRunning } = usePayout(navigation)
   const config = useLoad(getBasicConfig, { keepsFresh: true })
+  const { startPayout, isRunning } = usePayout(navigation, config)
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
   const [receiveAccountType, setReceiveAccountType] = useState<number>()
@@ -76,12 +76,8 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       checkLimit: () =>
         checkRedeemAmountLimit({ redeemAmount, receiveAccountTyp: receiveAccountType, isBlackBox: true }),
       stay: yearRate > 0 ? stayInvested(yearRate) : undefined,
-      createOrder() {
-        config.doubt()
-        return createTillPlusRedeemOrder({ redeemAmount, receiveAccountType, isFastMode, isBlackBox: true })
-      },
+      createOrder: () => createTillPlusRedeemOrder({ redeemAmount, receiveAccountType, isFastMode, isBlackBox: true }),
       onCreated: orderId => navigation.replace('TilloraPlusTransResult', { orderId, transType: REDEMPTION }),
-      onFailed: config.reload,
       orderLimit: { onUpgrade: () => logClick('DailyLimit_Upgrade'), onCancel: () => logClick('DailyLimit_Cancel') },
     })
   }

@@ -129,6 +129,25 @@ test('a withdrawal whose reply was lost leaves the new balance, and is not offer
   expect((await screen.findByText(/^Available: ₦/)).textContent).not.toBe(before)
 })
 
+test('a balance from before a withdrawal that failed does not stay, also when it was read after the PIN', async () => {
+  const account = '/api/finance-fund-product/v1/smart/saving/accountInfo'
+  const slow = later(fail('1', 'Busy'))
+  server.use(post(order('createRedeemOrder'), slow.reply))
+  await openPage('TilloraPlusWithdraw')
+  await screen.findByText('Tillora')
+  await screen.findByText('21.34%')
+  await type('Withdrawal Amount', '5000')
+  await press('Withdraw')
+  await screen.findByText('Keep')
+  await press('Withdraw')
+  await host.answer()
+  await expect.poll(() => requests(account)).toHaveLength(2)
+  await screen.findByText(/^Available: ₦/)
+  network.mode = 'offline'
+  await act(async () => slow.answer())
+  await screen.findByText('Retry')
+})
+
 test.each([
   ['refused', fail('1', 'No accounts')],
   ['empty', ok([])],

@@ -70,7 +70,7 @@ export default function FundRedeem({ navigation, route }: Props) {
   )
   const available = units.data ?? 0
   const payee = usePayee()
-  const { startPayout, isRunning } = usePayout(navigation)
+  const { startPayout, isRunning } = usePayout(navigation, units)
   const [typed, setTyped] = useState('')
   const [isJoinRanking, setIsJoinRanking] = useState(false)
   const [wasTried, setWasTried] = useState(false)
@@ -102,10 +102,6 @@ export default function FundRedeem({ navigation, route }: Props) {
         setTyped('')
         setWasTried(false)
         navigation.navigate('FundRedeemResult', { orderId, transType: 'x7', isJoinRanking })
-      },
-      onFailed() {
-        units.doubt()
-        void units.reload()
       },
     })
   }

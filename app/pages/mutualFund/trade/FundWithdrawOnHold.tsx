@@ -24,7 +24,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
   })
   const onHold = nn_num(cash.data)
   const payee = usePayee()
-  const { startPayout, isRunning } = usePayout(navigation)
+  const { startPayout, isRunning } = usePayout(navigation, cash)
   const [typed, setTyped] = useState('')
   const [wasTried, setWasTried] = useState(false)
   const amount = decimalToCents(typed)
@@ -41,10 +41,6 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     startPayout({
       createOrder: () => createWithdrawAmount({ amount, receiveAccountType: payee.accountType, isBlackBox: true }),
       onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
-      onFailed() {
-        cash.doubt()
-        void cash.reload()
-      },
     })
   }
 
