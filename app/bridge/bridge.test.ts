@@ -7,8 +7,9 @@ import { openNewCashier, pageToCashier } from './cashier'
 import BridgeClient from './client'
 import { getBridgeParams, sendNotifyByKey, setInterestDisabled, share } from './commands'
 import environments, { currentWebHost, getENVData, KovaloCard_WebHost } from './environment'
-import RNBridge, { getMemberId, type Navigation, onPayResult, receiveNotify, useOnPageResume } from './index'
+import RNBridge, { getMemberId, type Navigation, onPayResult, receiveNotify } from './index'
 import { pageToAppPage, pageToWebView, rnPrefix } from './links'
+import { useOnPageResume } from './spare'
 
 const host = {
   bridgeToNative: vi.fn(),

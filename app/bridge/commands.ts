@@ -129,8 +129,6 @@ export const sendEventToNative = (eventCode: string | number, params = '') => ({
 /** The swipe back; off around a step that must not be left by swiping. */
 export const setPopGesture = (isEnabled: boolean) => ({ group: 'popGesture', id: 'set', args: { isEnabled } })
 
-export const showLoadingDialog = (message: string) => ({ group: 'loadingDialog', id: 'show', args: { message } })
-
 /** Ends the loading dialog behind which the host opens some screens. */
 export const hideLoadingDialog = () => ({ group: 'loadingDialog', id: 'hide' })
 
@@ -141,12 +139,6 @@ export const logEvent = (eventId: string, eventDataValue: unknown) => ({
   group: 'logEvent',
   id: 'upload',
   args: { eventId, eventDataValue },
-})
-
-export const showRichTextAlertView = (addition: unknown) => ({
-  group: 'richTextAlertView',
-  id: 'show',
-  args: { addition },
 })
 
 /** The host's order detail page, for an order or a whole result record. */

@@ -5,8 +5,8 @@ import { PixelRatio } from 'react-native'
 import { afterEach, expect, test, vi } from 'vitest'
 import { host } from '../../simulator/testing'
 import { copyToClipboard, tryCopyToClipboard } from './clipboard'
-import { getAndSetPageScale } from './pageScale'
 import { getPhoneNumberWithoutCountryCode } from './phone'
+import { getAndSetPageScale } from './spare'
 
 afterEach(() => vi.restoreAllMocks())
 

@@ -1,6 +1,5 @@
 import { onAppActiveChange } from 'app/platform/appState'
 import { isIOS } from 'design-kit/platform'
-import { useEffect, useEffectEvent } from 'react'
 import { DeviceEventEmitter, NativeEventEmitter } from 'react-native'
 import { nativeNotices } from './native'
 
@@ -76,18 +75,6 @@ export const hostPageComes = (limit: number) =>
       resolve()
     }
   })
-
-/** Runs `callback` each time the user returns from a page of the host, while the screen is open; its failure is ignored. */
-export function useOnPageResume(callback: () => unknown) {
-  const resume = useEffectEvent(async () => {
-    try {
-      await callback()
-    } catch {
-      // The screen keeps what it shows.
-    }
-  })
-  useEffect(() => onPageResume(() => void resume()), [])
-}
 
 /** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */
 export type DeviceEvent =

@@ -1,6 +1,32 @@
 import { readText, writeText } from 'app/platform/storage'
 import { getPixelRatio } from 'app/utils/layout/scaling'
-import RNBridge from './index'
+import { useEffect, useEffectEvent } from 'react'
+import RNBridge, { onPageResume } from './index'
+
+// What the bridge offers and no screen uses.
+
+export const showLoadingDialog = (message: string) => ({ group: 'loadingDialog', id: 'show', args: { message } })
+
+export const showRichTextAlertView = (addition: unknown) => ({
+  group: 'richTextAlertView',
+  id: 'show',
+  args: { addition },
+})
+
+/**
+ * Runs `callback` each time the user returns from a page of the host, while the screen is open; its failure is ignored.
+ * `useOnComeBack` hears of every way back.
+ */
+export function useOnPageResume(callback: () => unknown) {
+  const resume = useEffectEvent(async () => {
+    try {
+      await callback()
+    } catch {
+      // The screen keeps what it shows.
+    }
+  })
+  useEffect(() => onPageResume(() => void resume()), [])
+}
 
 const KEY = 'ScreenScale'
 
