@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useBusinessLoanNodeTracking, useBusinessLoanStore } from '../route'
+import { getScenario, useBusinessLoanNodeTracking } from '../route'
 import { GlobalModalContainer } from '../shared/dialogs'
 import { useLegacyBusinessInfoAdapter } from './adapters'
 import { PAGE_CONFIG, TRACKED_NODE } from './constants'
@@ -17,10 +17,9 @@ export default function BusinessInformation({ navigation, route }: BusinessInfoS
   const adapter = useLegacyBusinessInfoAdapter({ navigation, route })
   const { handleBack } = useBusinessInfoNavigation({ ...given, navigation, isAddCredit: isAddCreditOf(given) })
   const { trackNodeShow } = useBusinessLoanNodeTracking()
-  const storedScenario = useBusinessLoanStore(({ metadata }) => metadata.scenario)
 
   useEffect(() => {
-    const scenario = given.scenario || storedScenario || (given.isStep2Only ? 'IncreaseAmount' : 'ApplyForCredit')
+    const scenario = given.scenario || getScenario() || (given.isStep2Only ? 'IncreaseAmount' : 'ApplyForCredit')
     trackNodeShow(
       TRACKED_NODE,
       { scenario, source: 'BusinessInformation', agentModuleSource: 'BusinessContactInformation' },

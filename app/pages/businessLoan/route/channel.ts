@@ -1,10 +1,25 @@
+import { onMemberChange } from 'app/bridge/memberChange'
+import { bindScenario } from 'app/pages/loan/shared/scenario'
+import { create } from 'zustand'
 import { isCreditChannelEnum } from '../shared/channels'
-import { nodeStore } from './data/store'
 
-export const setChannelEnumToStore = (channelEnum: string) => nodeStore().setChannelEnum(channelEnum)
+/** Of the application under way. The scenario is that of the node in front. */
+export const useApplicationUnderWay = create<{ channelEnum?: string; scenario?: string }>()(() => ({}))
 
-/** The channel of the application under way; nothing until a page has set one. */
-export const getChannelEnumFromStore = () => nodeStore().getChannelEnum() ?? undefined
+const read = useApplicationUnderWay.getState
+const write = useApplicationUnderWay.setState
+
+export const forgetApplicationUnderWay = () => write({}, true)
+onMemberChange(forgetApplicationUnderWay)
+
+export const getScenario = () => read().scenario
+export const setScenario = (scenario: string) => write({ scenario })
+bindScenario(() => getScenario() ?? '')
+
+export const setChannelEnumToStore = (channelEnum?: string) => write({ channelEnum })
+
+/** Nothing until a page has set one. */
+export const getChannelEnumFromStore = () => read().channelEnum
 
 export const getChannelEnumWithPriority = (params?: { channelEnum?: string }) =>
   params?.channelEnum || getChannelEnumFromStore()

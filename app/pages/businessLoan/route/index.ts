@@ -2,15 +2,15 @@
 export {
   getChannelEnumFromStore,
   getChannelEnumWithPriority,
+  getScenario,
   getTrackingScenarioFromStore,
   setChannelEnumToStore,
+  setScenario,
 } from './channel'
 export { useCommonNodeConfirm } from './confirm'
 export { keepEntries, useKeptEntries } from './data/drafts'
-export { type BusinessLoanEvent, BusinessLoanEventType } from './data/events'
 export type { PageData, StepInfo } from './data/fields'
 export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'
-export { businessLoanSelectors, useBusinessLoanStore } from './data/store'
 export { showGuarantorNodeConfirmErrorModal } from './dialogs'
 export type { ValidationStatus } from './frame/autoConfig'
 export {

@@ -14,8 +14,8 @@ import {
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { BusinessLoanApplyStatus } from '../shared/status'
+import { getChannelEnumFromStore } from './channel'
 import { peekDraft, saveDraft } from './data/drafts'
-import { nodeStore, useBusinessLoanStore } from './data/store'
 import { resetBusinessLoanRoute } from './testing'
 import './testing.nodes'
 
@@ -104,7 +104,7 @@ test('a resumed application opens its first open node with what was saved', asyn
   })
 })
 
-test('a covered node keeps its own title and step, and takes the store back when it returns', async () => {
+test('a covered node keeps its own title and step, and asks again when it returns', async () => {
   await start()
   const home = await enterNode(1, 'Personal Information')
   home.type('Home')
@@ -114,25 +114,24 @@ test('a covered node keeps its own title and step, and takes the store back when
   shop.type('Shop')
   await shop.tap('Back')
 
-  await expect.poll(() => nodeStore().pageData).toMatchObject({ nodeId: 'personInfo', addressDetail: 'Home' })
-  expect(nodeStore()).toMatchObject({ routeParams: { channelEnum: 'CREDIT_APPROVAL' } })
-  expect(nodeStore().userEditData).toEqual({})
-  expect(peekDraft(SHOP)).toMatchObject({ addressDetail: 'Shop' })
+  await expect.poll(() => JSON.stringify(requests(QUERY)).match(/personInfo/g)).toHaveLength(2)
+  expect(home.field().value).toBe('Home')
+  expect(getChannelEnumFromStore()).toBe('CREDIT_APPROVAL')
 
   await home.tap('Next')
   expect((await enterNode(3, 'Business Information')).field().value).toBe('Shop')
 })
 
-test('a late load of an earlier node changes nothing', async () => {
+test('a late load of an earlier node changes nothing on the next', async () => {
   const { answer, reply } = later(ok({ title: 'Late', addressDetail: 'Home' }))
   server.use(post(QUERY, ({ body }) => (body.nodeId === 'personInfo' ? reply() : ok({ title: 'Shop' }))))
   await openPage('BusinessLoanNodePersonalInfo', nodeParams('personInfo'))
   await expect.poll(() => reply.mock.calls.length).toBe(1)
-  await pageIn((await openPage('BusinessLoanNodeBusiness', SHOP)).container, 'Shop')
+  const shop = await pageIn((await openPage('BusinessLoanNodeBusiness', SHOP)).container, 'Shop')
   answer()
   await expect.poll(() => requests(QUERY).length).toBe(2)
   await new Promise(resolve => setTimeout(resolve, 50))
-  expect(nodeStore().pageData).not.toHaveProperty('addressDetail')
+  expect(shop.field().value).toBe('')
 })
 
 test('a null of the server beats the draft, a dropped objection goes, and no secret is stored', async () => {
@@ -144,7 +143,7 @@ test('a null of the server beats the draft, a dropped objection goes, and no sec
   const shop = await openShop({}, 'Shop')
   expect(shop.field().value).toBe('')
   expect(shop.getByText('Skip')).toBeTruthy()
-  expect(nodeStore().pageData).toMatchObject({ businessName: 'Ada Stores', filePassword: 'secret' })
+  expect(peekDraft(SHOP)).toMatchObject({ businessName: 'Ada Stores' })
   expect(JSON.stringify(peekDraft(SHOP))).not.toMatch(/secret|Wrong/)
 })
 
@@ -164,18 +163,6 @@ test('a failed load leaves the page usable with its draft, and can be repeated',
   network.mode = 'normal'
   await shop.tap('Retry')
   await expect.poll(() => shop.field().value).toMatch(/^Shop 22/)
-})
-
-test('a burst of typing reaches the store once', async () => {
-  const shop = await openShop()
-  const edits: unknown[] = []
-  const stop = useBusinessLoanStore.subscribe(
-    ({ userEditData }) => userEditData,
-    data => edits.push(data),
-  )
-  for (const text of ['1', '12', '123']) shop.type(text)
-  await expect.poll(() => edits).toEqual([{ addressDetail: '123' }])
-  stop()
 })
 
 test('a node that may be skipped offers it, and goes on', async () => {

@@ -1,29 +1,14 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { onAppActiveChange } from 'app/platform/appState'
-import { untilCalm, useIsOpen } from 'app/utils'
-import { useLatest } from 'design-kit'
-import {
-  createContext,
-  type ReactNode,
-  use,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useState,
-  useSyncExternalStore,
-} from 'react'
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { GlobalModalContainer } from '../shared/dialogs'
+import { failureText } from '../shared/errors'
 import { useIsScreenInFront } from '../shared/useIsScreenInFront'
+import { getScenario, setScenario } from './channel'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
-import { forgetOtherApplications } from './data/drafts'
+import { forgetOtherApplications, loadDraft } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
-import {
-  useSafeBusinessLoanPageData,
-  useSafeBusinessLoanUserEditData,
-  useSafeBusinessLoanValidation,
-} from './data/safeData'
-import { createNodeSession, type NodeOperations } from './data/session'
-import { type NodeState, useBusinessLoanStore } from './data/store'
+import { readNode } from './data/readNode'
 import type { NodeKey } from './model'
 import { openingStepOf, trackNodeShow } from './tracking'
 
@@ -36,10 +21,8 @@ export interface NodeRouteParams extends Partial<NodeKey> {
 
 export interface RouteNodeConfig extends Partial<NodeKey> {
   scenario?: string
-  nodeStatus?: string
-  /** Asks the server also when there is a whole draft. */
+  /** Asks the server also when the data of an earlier visit is there. */
   forceRefresh?: boolean
-  skipCache?: boolean
   /** The page tells of a failed confirm itself. */
   hideNodeConfirmErrorToast?: boolean
   /** For developers, as is `title`. */
@@ -54,25 +37,22 @@ interface RouteNodeProviderProps {
   children?: ReactNode
 }
 
-export interface RouteNode
-  extends NodeOperations,
-    Pick<NodeState, 'loading' | 'errors' | 'validation' | 'userEditData' | 'isSubmitting'> {
-  /** With empty texts for the business and address fields that it lacks. */
-  pageData: PageData
-  /** The same as it was loaded; empty until then. */
+export interface RouteNode {
+  /** The node's fields, over the route's parameters; empty until they have come. */
   apiResponseData: PageData
-  /** With the edits laid over it. */
-  mergedPageData: PageData
+  pageData: PageData
   isMergedDataReady: boolean
-  routeParams: NodeRouteParams & NodeKey
-  cacheState: NodeState['cache']
   stepInfo?: StepInfo
   pageMetadata?: PageMetadata
+  loading: { initial: boolean; query: boolean }
+  /** After a failed load the page has the data of an earlier visit, and stays usable. */
+  errors: { query: string | null }
+  routeParams: NodeRouteParams & NodeKey
+  isSubmitting: boolean
   /** Asks the server again. Never rejects. */
   refreshPageData(): Promise<unknown>
   /** Rejects with `respCode` and `respMsg`, but for the two refusals that have a dialog. It does not stop a second tap. */
   handleConfirmAndNext(payload?: object, isSkip?: boolean, isFinalSubmit?: boolean): Promise<ConfirmOutcome>
-  goBack(): void
 }
 
 const RouteNodeContext = createContext<RouteNode | undefined>(undefined)
@@ -86,87 +66,67 @@ export function useOptimizedRouteNode() {
   return node
 }
 
+/** The node's data, read again each time the merchant comes back to the page. */
+function useNodeInfo(node: NodeKey, forceRefresh = false) {
+  const enabled = !!node.applyId && !!node.nodeId
+  // A merchant who returns may have confirmed the node meanwhile: only the server knows what holds now.
+  const mayBeOld = useRef(!forceRefresh)
+  const ask = () => {
+    const reading = readNode(node, mayBeOld.current)
+    mayBeOld.current = false
+    return reading
+  }
+  const info = useLoad(ask, { enabled, keepsFresh: true })
+  const earlier = useLoad(() => loadDraft(node), { enabled })
+  const isLoading = info.isLoading || earlier.isLoading
+  const [hasLoaded, setHasLoaded] = useState(false)
+  if (enabled && !isLoading && !hasLoaded) setHasLoaded(true)
+  return { ...info, isLoading, hasLoaded, data: info.data ?? earlier.data }
+}
+
 const NO_DATA: PageData = {}
 
-function NodeProvider({ applyId, nodeId, route, navigation, config = {}, children }: RouteNodeProviderProps & NodeKey) {
+function NodeProvider({ applyId, nodeId, route, config = {}, children }: RouteNodeProviderProps & NodeKey) {
   const { params } = route
-  const { nodeStatus, hideNodeConfirmErrorToast } = config
-  const scenario = config.scenario || params?.scenario
-  const [session] = useState(() => createNodeSession({ applyId, nodeId }))
-  const state = useSyncExternalStore(useBusinessLoanStore.subscribe, session.read)
+  const wish = config.scenario || params?.scenario
   const isInFront = useIsScreenInFront()
-  const isOpen = useIsOpen()
-  const confirm = useCommonNodeConfirm({ applyId, nodeId, hideNodeConfirmErrorToast })
-  // Pages hand the operations to fields and effects: they have to keep their identity.
-  const latest = useLatest({ config, params, confirm })
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const confirm = useCommonNodeConfirm({ applyId, nodeId, hideNodeConfirmErrorToast: config.hideNodeConfirmErrorToast })
+  const info = useNodeInfo({ applyId, nodeId }, config.forceRefresh)
+  const { hasLoaded } = info
 
-  const load = (forceRefresh?: boolean) => {
-    const { config, params } = latest.current
-    return session.load({ forceRefresh, skipCache: config.skipCache, routeParams: params })
-  }
-
-  const start = useEffectEvent(async () => {
-    if (!(await load(config.forceRefresh)) || !isOpen.current) return
-    const { metadata, pageData } = session.read()
-    const context = { scenario: metadata.scenario, agentModuleSource: 'BusinessInformation' }
-    trackNodeShow(nodeId, context, openingStepOf(nodeId, pageData?.currentStep))
-  })
-
-  // Before the page's own effects, which may already edit.
+  // Requests and events name the scenario of the node in front.
   useLayoutEffect(() => {
-    session.claim(scenario, nodeStatus)
-    return () => session.saveEdits('unmount')
-  }, [])
+    if (isInFront) setScenario(wish || getScenario() || 'ApplyForCredit')
+  }, [isInFront, wish])
 
-  useLayoutEffect(() => {
-    if (!isInFront) return
-    session.claim(scenario, nodeStatus)
-    let isWanted = true
-    void untilCalm().then(() => (isWanted && session.isLoadDue() ? start() : undefined))
-    return () => {
-      isWanted = false
-    }
-  }, [isInFront, scenario, nodeStatus])
+  useEffect(() => {
+    if (!isInFront || !hasLoaded) return
+    const context = { scenario: getScenario(), agentModuleSource: 'BusinessInformation' }
+    trackNodeShow(nodeId, context, openingStepOf(nodeId, info.data?.currentStep))
+  }, [isInFront, hasLoaded])
 
-  useEffect(() => onAppActiveChange(isActive => isActive || session.saveEdits('background')), [])
-
-  const pageData = useSafeBusinessLoanPageData(state.pageData)
-  const userEditData = useSafeBusinessLoanUserEditData(state.userEditData)
-  const validation = useSafeBusinessLoanValidation(state.validation)
-  const mergedPageData = { ...pageData, ...userEditData }
-  const routeParams = { ...params, applyId, nodeId }
-  const actions = {
-    ...session.operations,
-    refreshPageData: () => load(true),
-    goBack: () => RNBridge.pop(navigation),
-    handleConfirmAndNext: (payload?: object, isSkip?: boolean, isFinalSubmit?: boolean) => {
-      session.setSubmitting(true)
-      return latest.current.confirm
-        .handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
-        .finally(() => session.setSubmitting(false))
-    },
-  }
-
+  const pageData = hasLoaded ? { ...params, ...info.data, applyId, nodeId } : NO_DATA
   const node: RouteNode = {
-    ...actions,
+    apiResponseData: pageData,
     pageData,
-    apiResponseData: state.pageData ?? NO_DATA,
-    mergedPageData,
-    isMergedDataReady: !!state.pageData,
-    userEditData,
-    validation,
-    routeParams,
-    loading: state.loading,
-    errors: state.errors,
-    isSubmitting: state.isSubmitting,
-    cacheState: state.cache,
+    isMergedDataReady: hasLoaded,
     stepInfo: pageData.stepInfo,
     pageMetadata: pageData.pageMetadata,
+    loading: { initial: info.isLoading && !hasLoaded, query: info.isLoading },
+    errors: { query: info.error ? failureText(info.error, 'The node could not be loaded') : null },
+    routeParams: { ...params, applyId, nodeId },
+    isSubmitting,
+    refreshPageData: info.reload,
+    handleConfirmAndNext(payload, isSkip, isFinalSubmit) {
+      setIsSubmitting(true)
+      return confirm.handleConfirmAndNext(payload, isSkip, false, isFinalSubmit).finally(() => setIsSubmitting(false))
+    },
   }
   return <RouteNodeContext value={node}>{children}</RouteNodeContext>
 }
 
-/** Stands around a node's page: loads the node's data, keeps it apart from other nodes', and confirms the node. */
+/** Stands around a node's page: loads the node's data, and confirms the node. */
 export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps) {
   const applyId = String(props.config?.applyId || props.route.params?.applyId || '')
   const nodeId = props.config?.nodeId || props.route.params?.nodeId || ''
@@ -181,5 +141,3 @@ export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps
     </GlobalModalContainer>
   )
 }
-
-export default OptimizedEnhancedRouteNodeProvider

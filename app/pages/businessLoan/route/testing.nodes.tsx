@@ -4,42 +4,35 @@ import { Card } from 'app/components'
 import { routerMap, routes } from 'app/main/routes'
 import { ok_str, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Input } from 'design-kit'
-import { useState } from 'react'
 import {
   BusinessLoanFormPageContainer,
+  keepEntries,
   NodeElementName,
   type NodeRouteParams,
   OptimizedEnhancedRouteNodeProvider,
   useBusinessLoanNodeTracking,
+  useKeptEntries,
   useOptimizedRouteNode,
 } from '.'
+import { pickFields } from './data/fields'
 
 /** For tests of the engine: a page with one field and every way to confirm takes the places of three real nodes. */
 
 /** The buttons rest this long, in ms, while the next node comes over them. */
 const NODE_COMES = 500
 
-/** What is being typed stays here: the node's data follows after a pause. */
-function AddressField() {
-  const { mergedPageData, updatePageData } = useOptimizedRouteNode()
-  const [typed, setTyped] = useState<string>()
-  const change = (addressDetail: string) => {
-    setTyped(addressDetail)
-    void updatePageData({ addressDetail }, { validateAfterUpdate: false })
-  }
-  return (
-    <Input
-      label="Address"
-      placeholder="Street and number"
-      value={typed ?? ok_str(mergedPageData, 'addressDetail')}
-      onChange={change}
-    />
-  )
+/** What the server has, under what is typed and kept. */
+function useAddress() {
+  const { pageData, routeParams } = useOptimizedRouteNode()
+  const typed = useKeptEntries(routeParams, 'address') as object | undefined
+  const fields = pickFields({ ...pageData, ...typed }, key => key === 'addressDetail')
+  return { fields, change: (addressDetail: string) => void keepEntries(routeParams, 'address', { addressDetail }) }
 }
 
 function PlainNode() {
   const { pageMetadata, stepInfo, pageData, routeParams, loading, errors, isMergedDataReady, ...node } =
     useOptimizedRouteNode()
+  const { fields, change } = useAddress()
   const { trackNodeClick } = useBusinessLoanNodeTracking()
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -48,11 +41,7 @@ function PlainNode() {
   const send = (element: string, isSkip: boolean, isFinalSubmit: boolean) =>
     run(async () => {
       trackNodeClick(routeParams.nodeId, '1', element, routeParams)
-      const { isConfirmed } = await node.handleConfirmAndNext(
-        node.selectFields(['addressDetail']),
-        isSkip,
-        isFinalSubmit,
-      )
+      const { isConfirmed } = await node.handleConfirmAndNext(fields, isSkip, isFinalSubmit)
       if (isConfirmed && isFinalSubmit) await pause(NODE_COMES)
       else if (isConfirmed) RNBridge.showShortToast('Saved')
     }).catch(() => {})
@@ -92,7 +81,12 @@ function PlainNode() {
       bottomContent={buttons}
     >
       <Card marginHorizontal="spacingX8">
-        <AddressField />
+        <Input
+          label="Address"
+          placeholder="Street and number"
+          value={ok_str(fields, 'addressDetail')}
+          onChange={change}
+        />
       </Card>
       {!!errors.query && <Button block type="text" title="Retry" onPress={() => void node.refreshPageData()} />}
     </BusinessLoanFormPageContainer>

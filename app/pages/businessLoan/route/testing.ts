@@ -1,15 +1,13 @@
 import { resetBusinessLoanStores } from '../shared/testing'
-import { businessLoanBatchUpdateManager } from './data/batch'
+import { forgetApplicationUnderWay } from './channel'
 import { forgetBusinessInfoEntries } from './data/firstEntry'
-import { nodeStore } from './data/store'
 import { useRouteStore } from './routeStore'
 import { resetBusinessLoanCreditApplicationModalChannelForTest } from './stepsSheet/channel'
 import { forgetStarts } from './underWay'
 
 /** For `beforeEach`: all stores of the business loan, those of the route among them. */
 export async function resetBusinessLoanRoute() {
-  businessLoanBatchUpdateManager.flushPending()
-  nodeStore().resetState()
+  forgetApplicationUnderWay()
   useRouteStore.setState({ routeCache: {} })
   forgetBusinessInfoEntries()
   forgetStarts()

@@ -1,7 +1,6 @@
 import RNBridge from 'app/bridge'
 import { useEffect } from 'react'
-import { getChannelEnumFromStore, getTrackingScenarioFromStore } from '../../route'
-import { nodeStore } from '../../route/data/store'
+import { getChannelEnumFromStore, getScenario, getTrackingScenarioFromStore } from '../../route'
 import { type NodeTrackingContext, trackNodeClick, trackNodeShow } from '../../route/tracking'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { type BusinessLoanTrackingRecord, trackingRecord } from '../../shared/tracking'
@@ -34,7 +33,7 @@ const STEP_NAMES = ['BasicInformation', 'Address', 'DescriptionInformation']
 export function getUnifiedScenario(routeScenario?: string) {
   const channel = getChannelEnumFromStore()
   if (channel && channel !== CHANNEL_ENUM.PRE_CREDIT) return getTrackingScenarioFromStore()
-  return routeScenario || nodeStore().metadata.scenario || undefined
+  return routeScenario || getScenario()
 }
 
 interface TrackingOptions {

@@ -6,16 +6,14 @@ import {
   getChannelEnumFromStore,
   type LocationError,
   locationFailureText,
+  setScenario,
   useBusinessLoanRoute,
-  useBusinessLoanStore,
   useGetLocation,
 } from '../../route'
 import { DEFAULT_CHANNEL_ENUM } from '../../shared/channels'
 
 const asError = (cause: LocationError) =>
   Promise.reject(Object.assign(new Error(cause.message, { cause }), { respMsg: locationFailureText(cause) }))
-
-const markAsResubmission = () => useBusinessLoanStore.getState().setMetadata({ scenario: 'Resubmit' })
 
 interface Resubmission {
   applyId?: string
@@ -37,7 +35,7 @@ export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubm
     const { latitude, longitude } = await getCurrentLocation().catch(asError)
     if (!latitude || !longitude) throw new Error('Location data is incomplete')
     if (!isOpen.current) return
-    markAsResubmission()
+    setScenario('Resubmit')
     await requestAndHandleRoute({
       applyId,
       product: product ?? LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Address } from '../../../businessInfo/record'
-import { validateField } from '../../../route/data/fields'
 import { isNonBlank } from '../../../shared/texts'
+import { validateField } from '../../route/node/fields'
 
 interface AddressRule {
   field: keyof Address

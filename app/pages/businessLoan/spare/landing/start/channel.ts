@@ -1,7 +1,7 @@
-import { useBusinessLoanStore } from '../../../route/data/store'
+import { setChannelEnumToStore, useApplicationUnderWay } from '../../../route/channel'
 
-export const useChannelEnumValue = () => useBusinessLoanStore(state => state.getChannelEnum() ?? undefined)
+export const useChannelEnumValue = () => useApplicationUnderWay(state => state.channelEnum)
 
-export const useSetChannelEnum = () => useBusinessLoanStore(state => state.setChannelEnum)
+export const useSetChannelEnum = () => setChannelEnumToStore
 
 export const useChannelEnum = () => ({ channelEnum: useChannelEnumValue(), setChannelEnum: useSetChannelEnum() })

@@ -1,8 +1,8 @@
 import { REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
 import { fromJson } from 'app/utils'
-import { isEmptyValue } from '../../../route/data/fields'
 import { ADDRESS_FIELDS, createDefaultAddressFields } from '../../../route/data/parsers'
 import { isRecord } from '../../../route/model'
+import { isEmptyValue } from '../node/fields'
 
 type Reply = Partial<ResponseEnvelope> | null | undefined
 

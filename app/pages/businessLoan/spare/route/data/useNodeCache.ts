@@ -11,11 +11,11 @@ import {
   saveDraft,
   withoutServerErrors,
 } from '../../../route/data/drafts'
-import type { PageData } from '../../../route/data/fields'
 import { isRecord } from '../../../route/model'
 import { DataPriorityStrategy, generateCacheKey, isValidBusinessData, overlay } from '../../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../../shared/drafts/store'
 import { CacheKeyStrategy, extractApplyId, PageType } from '../../shared/drafts'
+import type { PageData } from '../node/fields'
 import { parseRouteNodeApiResponse } from './parsers'
 
 export const validateBusinessData = isValidBusinessData

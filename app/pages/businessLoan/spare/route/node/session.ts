@@ -1,7 +1,8 @@
-import { queryNodeInfo } from '../../api'
-import type { NodeKey } from '../model'
+import { queryNodeInfo } from '../../../api'
+import { setScenario } from '../../../route/channel'
+import { cacheStateOf, clearDrafts, loadDraft, peekDraft, saveDraft } from '../../../route/data/drafts'
+import type { NodeKey } from '../../../route/model'
 import { BatchUpdateType, businessLoanBatchUpdateManager as batch } from './batch'
-import { cacheStateOf, clearDrafts, loadDraft, peekDraft, saveDraft } from './drafts'
 import { type BusinessLoanEvent, BusinessLoanEventType, businessLoanEventBus } from './events'
 import { extractBusinessDataForSubmission, type PageData, pickFields } from './fields'
 import {
@@ -132,6 +133,7 @@ export function createNodeSession(node: NodeKey) {
       }
       const store = nodeStore()
       store.setRouteParams({ scenario })
+      setScenario(scenario)
       if (store.metadata.scenario !== scenario) store.setMetadata({ scenario, nodeStatus })
       if (!node.applyId || !node.nodeId) store.setLoading({ initial: false })
     },

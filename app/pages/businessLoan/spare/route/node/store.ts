@@ -1,12 +1,12 @@
 import { onMemberChange } from 'app/bridge/memberChange'
-import { bindScenario } from 'app/pages/loan/shared/scenario'
-import { Logger, OperationType, ok_str } from 'app/utils'
+import { Logger, OperationType } from 'app/utils'
 import { create } from 'zustand'
 import { subscribeWithSelector } from 'zustand/middleware'
-import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
-import type { NodeKey } from '../model'
+import { getChannelEnumFromStore, setChannelEnumToStore } from '../../../route/channel'
+import { BUSINESS_LOAN_DATA_VERSION } from '../../../route/constants'
+import { ADDRESS_FIELDS } from '../../../route/data/parsers'
+import type { NodeKey } from '../../../route/model'
 import type { PageData, ValidationResult } from './fields'
-import { ADDRESS_FIELDS } from './parsers'
 
 export interface NodeState {
   /** As merged from the back-end, the draft and the edits made until then. */
@@ -121,8 +121,11 @@ function createActions(set: (change: Partial<NodeState>) => void, get: () => Nod
     updateUserEditData: merging('userEditData'),
     clearUserEditData: () => set({ userEditData: {} }),
     setRouteParams: merging('routeParams'),
-    setChannelEnum: (channelEnum: string | null) => merging('routeParams')({ channelEnum }),
-    getChannelEnum: () => get().routeParams.channelEnum ?? null,
+    setChannelEnum(channelEnum: string | null) {
+      merging('routeParams')({ channelEnum })
+      setChannelEnumToStore(channelEnum ?? undefined)
+    },
+    getChannelEnum: () => getChannelEnumFromStore() ?? null,
 
     /** Loses the channel too: a page resets with `resetPageData`. */
     resetState: () => set(INITIAL_NODE_STATE),
@@ -140,7 +143,6 @@ export const useBusinessLoanStore = create<NodeState & ReturnType<typeof createA
 onMemberChange(useBusinessLoanStore.getState().resetState)
 
 export const nodeStore = useBusinessLoanStore.getState
-bindScenario(() => ok_str(nodeStore(), 'routeParams.scenario') || ok_str(nodeStore(), 'metadata.scenario'))
 
 export const isSameNode = (one: NodeKey, other: NodeKey) => one.applyId === other.applyId && one.nodeId === other.nodeId
 

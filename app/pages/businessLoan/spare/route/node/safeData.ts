@@ -1,8 +1,8 @@
 import { is_obj } from 'app/utils'
 import { useShallow } from 'zustand/react/shallow'
-import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
+import { BUSINESS_LOAN_DATA_VERSION } from '../../../route/constants'
+import { createDefaultAddressFields } from '../../../route/data/parsers'
 import type { PageData } from './fields'
-import { createDefaultAddressFields } from './parsers'
 import { INITIAL_NODE_STATE, type NodeState } from './store'
 
 interface SafeDataOptions<Data> {

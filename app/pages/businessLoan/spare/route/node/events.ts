@@ -1,4 +1,4 @@
-import type { NodeKey } from '../model'
+import type { NodeKey } from '../../../route/model'
 import type { PageData } from './fields'
 import { nodeStore } from './store'
 

@@ -1,4 +1,4 @@
-import { quietly } from '../../shared/quietly'
+import { quietly } from '../../../shared/quietly'
 import { BusinessLoanEventType, businessLoanEventBus } from './events'
 import type { PageData } from './fields'
 import { type NodeUpdate, nodeStore } from './store'

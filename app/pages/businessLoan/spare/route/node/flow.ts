@@ -1,8 +1,9 @@
 import { withoutNulls } from 'app/request'
-import { failureText } from '../../shared/errors'
-import type { NodeKey } from '../model'
+import { withoutServerErrors } from '../../../route/data/drafts'
+import { readNodeInfo } from '../../../route/data/parsers'
+import type { NodeKey } from '../../../route/model'
+import { failureText } from '../../../shared/errors'
 import { BatchUpdateType, businessLoanBatchUpdateManager as batch } from './batch'
-import { withoutServerErrors } from './drafts'
 import { BusinessLoanEventType, businessLoanEventBus } from './events'
 import { type PageData, pickFields, type ValidationResult } from './fields'
 import {
@@ -11,7 +12,6 @@ import {
   BusinessLoanService as Service,
   validateCacheDataStructure,
 } from './pageDataService'
-import { readNodeInfo } from './parsers'
 import { holdsNode, type NodeState, nodeStore, businessLoanSelectors as selectors } from './store'
 
 const defaultOptions = {

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { ok as accept, post } from '../../../../../simulator/backend/reply'
-import { server } from '../../../../../simulator/testing'
-import { resetBusinessLoanRoute } from '../testing'
+import { ok as accept, post } from '../../../../../../simulator/backend/reply'
+import { server } from '../../../../../../simulator/testing'
+import { peekDraft, saveDraft } from '../../../route/data/drafts'
+import { resetBusinessLoanRoute } from '../../../route/testing'
 import { businessLoanBatchUpdateManager as batch } from './batch'
-import { peekDraft, saveDraft } from './drafts'
 import { BusinessLoanEventType } from './events'
 import { type PageData, validatePageData } from './fields'
 import { BusinessLoanDataFlowManager as Flow } from './flow'
@@ -16,7 +16,11 @@ import { nodeStore } from './store'
 const CAC = { applyId: 'A', nodeId: 'cac' }
 const ok = (data: unknown) => ({ respCode: '00000000', respMsg: '', data })
 
-beforeEach(resetBusinessLoanRoute)
+beforeEach(async () => {
+  batch.flushPending()
+  nodeStore().resetState()
+  await resetBusinessLoanRoute()
+})
 afterEach(() => vi.useRealTimers())
 
 test('the store refuses data of another node, and nameless data that would empty a filled page', () => {
