@@ -179,8 +179,9 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     /** Loads again unseen. */
     refresh: () => run('nothing'),
     /**
-     * For when a change is sent or a checkout opened: what was read may no longer hold. Until it has been read again, a
-     * failure takes it away, and the member's return shows the loader.
+     * For after a change, well or not, and for when a checkout opens: what was read may no longer hold. Until it has been
+     * read again, a failure takes it away, and the member's return shows the loader. Not before the change: who leaves the
+     * app meanwhile and returns reads from before it.
      */
     doubt() {
       doubt.current = {}

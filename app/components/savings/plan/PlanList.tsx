@@ -31,10 +31,7 @@ export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled
 
   const cancelInvest = (plan: Plan) => {
     const body = { operateType: PlanOperation.Cancel, autoSaveTaskId: plan.autoSaveTaskId, isBlackBox: true } as const
-    run(() => {
-      plans.doubt()
-      return withPageLoading(() => cancel(body, plan))
-    }).then(
+    run(() => withPageLoading(() => cancel(body, plan)).finally(plans.doubt)).then(
       reply => {
         if (!reply) return
         void plans.pull()

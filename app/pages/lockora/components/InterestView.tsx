@@ -35,8 +35,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
   const change = () =>
     run(async () => {
       const switchStatus = isOff ? 0 : INTEREST_OFF
-      state.doubt()
-      await withBlockingLoader(() => interestSwitchConfigUpdate({ switchStatus }))
+      await withBlockingLoader(() => interestSwitchConfigUpdate({ switchStatus })).finally(state.doubt)
       RNBridge.nativeBridge(setInterestDisabled(isIOS() ? !isOff : switchStatus)).catch(() => {})
       state.setData(!isOff)
       onChanged?.(!isOff)

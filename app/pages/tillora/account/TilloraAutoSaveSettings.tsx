@@ -48,10 +48,7 @@ export default function TilloraAutoSaveSettings({
   }
 
   const update = (body: Parameters<typeof updateAutoTransferConfig>[0], toast: string) =>
-    run(() => {
-      load.doubt()
-      return withBlockingLoader(() => updateAutoTransferConfig(body))
-    }).then(
+    run(() => withBlockingLoader(() => updateAutoTransferConfig(body)).finally(load.doubt)).then(
       reply => {
         if (!reply) return
         RNBridge.showShortToast(toast)

@@ -55,12 +55,11 @@ export default function TransferSafeguardRefundPage({
     const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
-    // What was read before would offer it again.
-    refund.doubt()
     await withPageLoading(() => createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })).catch(
       toastFailure,
     )
-    // Also after a failure: an application whose reply was lost may have been made all the same.
+    // Also after a failure: an application whose reply was lost may have been made all the same, and is not offered again.
+    refund.doubt()
     void refund.refresh()
   }
 

@@ -66,9 +66,9 @@ export default function SplitBillStatementPage({
   }
 
   async function cancelOrder() {
-    statement.doubt()
     if (await succeeds(() => cancelBill({ splitNo }))) RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
     // Also after a failure: a cancellation whose reply was lost may have been made all the same.
+    statement.doubt()
     void statement.refresh()
   }
 

@@ -33,14 +33,13 @@ export default function IssuedCardHistoryDetailPage({
 
   const cancel = () =>
     run(async () => {
-      // What was read before would offer it again.
-      detail.doubt()
       await withPageLoading(() => issueCard.revokeSellCard({ orderId })).then(
         () => tellSuccess('Cancelled Successfully'),
         tellFailure,
       )
-      // A cancellation whose reply was lost may have been made all the same.
+      // A cancellation whose reply was lost may have been made all the same, and is not offered again.
       sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
+      detail.doubt()
       await detail.reload()
     })
 

@@ -51,10 +51,9 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
 
   const accept = () =>
     run(async () => {
-      // What was read before would offer it again.
-      detail.doubt()
       await withPageLoading(() => acceptRetrieval(retrieveOrderNo)).then(() => tellSuccess('Accepted'), tellFailure)
-      // An acceptance whose reply was lost may have been made all the same.
+      // An acceptance whose reply was lost may have been made all the same, and is not offered again.
+      detail.doubt()
       await detail.reload()
     })
 

@@ -98,9 +98,9 @@ export default function QBStockCardOrderDetailPage({
   /** Reads the order again whatever comes of the action: one whose reply was lost may have been done all the same. */
   const change = (action: () => Promise<unknown>) => () =>
     void run(async () => {
-      detail.doubt()
       await action().catch(tellFailure)
       tellOfChange()
+      detail.doubt()
       await detail.reload()
     })
 
