@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
-import { type Json, useOneAtATime, usePause } from 'app/utils'
+import { type Json, useFormScroll, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button } from 'design-kit'
 import { useEffect } from 'react'
-import { LoanPurposeContent } from '../../form/purpose'
+import { LoanPurposeContent, type LoanPurposeField } from '../../form/purpose'
 import { BusinessLoanFormPageContainer } from '../../route'
 import { API_CONFIG, PAGE_CONFIG } from './constants'
 import {
@@ -29,6 +29,7 @@ export default function BusinessLoanPurpose({
   const pause = usePause()
   const tracking = useBusinessLoanPurposeTracking()
   const form = useFormState()
+  const { scrollRef, at, passes } = useFormScroll<LoanPurposeField>()
   const { validateForm, setInputError, inputUsageRef } = useValidationManager(form)
   const { navigateToNext } = useNavigationManager({ routeParams, navigation })
   const { doRouteConfirm, saveExpectedInfo } = useApiManager({
@@ -51,7 +52,7 @@ export default function BusinessLoanPurpose({
   const confirm = () =>
     run(async () => {
       tracking.trackConfirmClick()
-      if (!validateForm().isValid) return
+      if (!passes(validateForm().missing)) return
       await saveExpectedInfo(form.formState)
       await pause(HOST_PAGE_COMES)
     }).catch(() => {})
@@ -59,6 +60,7 @@ export default function BusinessLoanPurpose({
   return (
     <BusinessLoanFormPageContainer
       title={PAGE_CONFIG.TITLE}
+      scrollRef={scrollRef}
       bottomContent={
         <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8" paddingVertical="spacingX6">
           <Button
@@ -71,7 +73,7 @@ export default function BusinessLoanPurpose({
       }
     >
       <Box paddingHorizontal="spacingX8" paddingBottom="spacingX8">
-        <LoanPurposeContent {...form} updateLoanUsage={choosePurpose} inputUsageRef={inputUsageRef} />
+        <LoanPurposeContent {...form} at={at} updateLoanUsage={choosePurpose} inputUsageRef={inputUsageRef} />
       </Box>
     </BusinessLoanFormPageContainer>
   )

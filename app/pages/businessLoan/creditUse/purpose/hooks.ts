@@ -86,14 +86,15 @@ export function useValidationManager({
   const inputUsageRef = useRef<SelectionInputHandle>(null)
   const setInputError = (errors: string[]) => inputUsageRef.current?.setErrors(errors)
 
-  /** Shows the hint of each choice that is missing. */
+  /** Shows the hint of each choice that is missing. `missing` has them all in their order on the page. */
   function validateForm() {
     const missing = GRIDS.filter(({ field }) => formState[field] === NONE)
     for (const { hint } of missing) setErrorHint(hint, true)
     const hasNoPurpose = formState.loanUsage == null
     if (hasNoPurpose) setInputError([PAGE_CONFIG.ERROR_MESSAGES.REQUIRED_FIELD, 'error'])
     const errors = [...missing.map(({ error }) => error), ...(hasNoPurpose ? ['Loan purpose is required'] : [])]
-    return { isValid: !errors.length, errors }
+    const names = [...missing.map(({ hint }) => hint), ...(hasNoPurpose ? ['loanUsage' as const] : [])]
+    return { isValid: !errors.length, errors, missing: Object.fromEntries(names.map(name => [name, true])) }
   }
 
   function clearAllErrors() {

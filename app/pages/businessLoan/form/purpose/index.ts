@@ -1,3 +1,8 @@
-export { LoanPurposeContent, type LoanPurposeErrors, type LoanPurposeState } from './LoanPurposeContent'
+export {
+  LoanPurposeContent,
+  type LoanPurposeErrors,
+  type LoanPurposeField,
+  type LoanPurposeState,
+} from './LoanPurposeContent'
 export { LoanPurposeForm } from './LoanPurposeForm'
 export { SelectionSection } from './SelectionSection'
