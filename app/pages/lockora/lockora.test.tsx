@@ -159,6 +159,22 @@ test('a withdrawal shows the fee of the typed amount alone, and opens Tillora fi
   expect(balanceOf('lockora')).toBe(before - 200_000)
 })
 
+test('the balance from before a withdrawal does not stay when it cannot be read again', async () => {
+  await openPage('LockoraHome', {}, { example: 'default' })
+  const before = getAmountWithCurrency(balanceOf('lockora'))
+  await screen.findByText(before)
+  await press('Withdraw')
+  await type('Withdrawal Amount', '1000')
+  await screen.findByText('₦985.00')
+  await press('Withdraw')
+  await host.answer('paid')
+  await screen.findByText('Lockora Withdraw')
+  server.use(get(api('queryAccountInfo'), () => fail('1')))
+  await host.back()
+  await screen.findByText('Retry')
+  expect(screen.queryByText(before)).toBeNull()
+})
+
 test('a withdrawal that was priced yesterday is priced again before it is ordered', async () => {
   await openPage('LockoraWithdraw')
   await type('Withdrawal Amount', '1000')

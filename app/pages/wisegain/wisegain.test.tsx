@@ -194,6 +194,21 @@ test.each([
   expect(host.showing).toBeFalsy()
 })
 
+test('a plan that was set up without a reply is not offered once more', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'default' })
+  await press('Set Now')
+  await press('₦5,000')
+  await screen.findByText('₦5,025.00')
+  await press('Confirm')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual([expect.stringContaining('check your plans before you try again')])
+  await host.back()
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Set Now')).toBeNull()
+})
+
 test('a plan is ceased without a question', async () => {
   layOut()
   await openPage('TilloraPlusInvestPlan', {}, { example: 'default' })

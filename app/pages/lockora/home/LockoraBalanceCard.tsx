@@ -1,4 +1,4 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, onPayResult } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { WhenRead } from 'app/components'
 import { ArrowLink, Figures, FormCard } from 'app/components/savings'
@@ -6,6 +6,7 @@ import { INTEREST_OFF } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatLocalTime, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { RATES_PAGE } from '../constants'
 import { percentOf } from '../model'
@@ -13,6 +14,8 @@ import { type LockoraAccount, queryAccountInfo } from '../service'
 
 export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigation }) {
   const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
+  // The balance from before a payment does not stay.
+  useEffect(() => onPayResult(account.doubt), [])
   return (
     <FormCard gap="spacingX8" paddingTop="spacingX8">
       <WhenRead load={account}>{account => <Account account={account} navigation={navigation} />}</WhenRead>

@@ -44,6 +44,6 @@ export default function TilloraPlusHome({ navigation, route: { params } }: Props
   return isOffered || account.data.isNewCustomer ? (
     <TilloraPlusNewUserSave {...page} />
   ) : (
-    <TilloraPlusHomeBody {...page} onRefresh={account.refresh} />
+    <TilloraPlusHomeBody {...page} account={account} />
   )
 }

@@ -2,30 +2,29 @@ import type { Navigation } from 'app/bridge'
 import { ADMapping, EmptyPage, WhenRead } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { type Load, useLoad } from 'app/request'
 import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, px, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { useProduct } from '../reads'
-import type { WisegainAccount } from '../service'
-import { queryDailyIncomeList } from '../service'
+import { queryDailyIncomeList, type WisegainAccount } from '../service'
 import { openAbout, TilloraPlusBenefits, TilloraPlusHeader, TilloraPlusVipEntry } from './parts'
 
 interface Props {
   navigation: Navigation
   data: WisegainAccount
-  /** Reads the account again. */
-  onRefresh: () => unknown
+  /** Of which `data` is. */
+  account: Pick<Load<WisegainAccount>, 'doubt' | 'refresh'>
 }
 
 /** The home of a member who saves in Wisegain. */
-export function TilloraPlusHomeBody({ navigation, data, onRefresh }: Props) {
+export function TilloraPlusHomeBody({ navigation, data, account }: Props) {
   const product = useProduct()
   return (
     <TilloraPlusHeader navigation={navigation} showRight>
       {!!data.highLevelCustomerText && <TilloraPlusVipEntry highLevelCustomerText={data.highLevelCustomerText} />}
       <SavingCard navigation={navigation} data={data} />
-      <TilloraPlusRecurringEntry navigation={navigation} data={data} onRefresh={onRefresh} />
+      <TilloraPlusRecurringEntry navigation={navigation} data={data} account={account} />
       <SavingsAd slot={ADMapping.tillPlusOldMidAd} />
       <DailyIncome />
       <TilloraPlusBenefits yearReturnRate={product?.yearReturnRate} />
@@ -33,7 +32,7 @@ export function TilloraPlusHomeBody({ navigation, data, onRefresh }: Props) {
   )
 }
 
-const SavingCard = ({ navigation, data }: Omit<Props, 'onRefresh'>) => (
+const SavingCard = ({ navigation, data }: Omit<Props, 'account'>) => (
   <FormCard gap="spacingX8">
     <Flex justifyContent="space-between">
       <Text variant="fontT3_M" color="colorTextMain">
@@ -74,13 +73,15 @@ const SavingCard = ({ navigation, data }: Omit<Props, 'onRefresh'>) => (
   </FormCard>
 )
 
-function TilloraPlusRecurringEntry({ navigation, data, onRefresh }: Props) {
+function TilloraPlusRecurringEntry({ navigation, data, account }: Props) {
   const isOn = data.autoInvestmentOpen === 1
 
   function open() {
     logClick('OldUser_RecurringSetting')
-    if (isOn) navigation.navigate('TilloraPlusInvestPlan', { onCallBack: () => void onRefresh() })
-    else navigation.navigate('TilloraPlusInvestCreate')
+    if (isOn) return navigation.navigate('TilloraPlusInvestPlan', { onCallBack: () => void account.refresh() })
+    // A plan that was saved without a reply must not be missing, or it is set up twice.
+    account.doubt()
+    navigation.navigate('TilloraPlusInvestCreate')
   }
 
   return <PlanEntry title="Recurring Save" isOn={isOn} onPress={open} />
