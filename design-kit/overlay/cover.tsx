@@ -10,21 +10,26 @@ import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
 import { ContainerId, frontId } from './portal'
 
-/** Since when each container is covered. */
-const useCovers = create<Record<string, number | undefined>>(() => ({}))
+/** Each question and page of the host, and the container under it. One that ends leaves the others. */
+type Cover = { container?: string; since: number; isPage?: boolean }
+const useCovers = create<Cover[]>(() => [])
 
-const coveredAt = (id = '') => useCovers.getState()[id]
+const isCovering = (id?: string) => (covers: Cover[]) => covers.some(({ container }) => container === id)
 
-function setCovered(id: string | undefined, isCovered: boolean) {
-  if (id && (coveredAt(id) !== undefined) !== isCovered)
-    useCovers.setState({ [id]: isCovered ? Date.now() : undefined })
+function cover(container?: string, isPage?: boolean) {
+  const added = { container, since: Date.now(), isPage }
+  useCovers.setState(covers => [...covers, added], true)
+  return added
+}
+
+function uncover(isMeant: (cover: Cover) => boolean | undefined) {
+  if (useCovers.getState().some(isMeant)) useCovers.setState(covers => covers.filter(cover => !isMeant(cover)), true)
 }
 
 /** Covers the container in front, until the returned function runs. */
 export function coverContainer(): () => void {
-  const id = frontId()
-  setCovered(id, true)
-  return () => setCovered(id, false)
+  const question = cover(frontId())
+  return () => uncover(cover => cover === question)
 }
 
 /** For a question of the host that a promise answers. */
@@ -62,14 +67,15 @@ export function askedWith<Result, Failure extends unknown[]>(
 export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamListBase>, 'addListener' | 'isFocused'>) {
   const id = useContext(ContainerId)
   useEffect(() => {
+    const endPage = () => uncover(({ container, isPage }) => isPage && container === id)
     const stops = [
       navigation.addListener(
         'transitionStart',
-        ({ data }) => data.closing && navigation.isFocused() && setCovered(id, true),
+        ({ data }) => data.closing && navigation.isFocused() && cover(id, true),
       ),
       // Not at its start: the member may let go of the swipe that takes the host's page away.
-      navigation.addListener('transitionEnd', ({ data }) => data.closing || setCovered(id, false)),
-      navigation.addListener('gestureCancel', () => setCovered(id, false)),
+      navigation.addListener('transitionEnd', ({ data }) => data.closing || endPage()),
+      navigation.addListener('gestureCancel', endPage),
     ]
     return () => {
       for (const stop of stops) stop()
@@ -78,7 +84,7 @@ export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamLis
 }
 
 /** Whether the host shows nothing over the container in front, as far as it is known. */
-export const isUncovered = () => coveredAt(frontId()) === undefined
+export const isUncovered = () => !isCovering(frontId())(useCovers.getState())
 /** Calls back when that may have changed. Returns what ends this. */
 export const onCoverChange = useCovers.subscribe
 
@@ -92,7 +98,7 @@ export function useIsCovered(): boolean {
     hiding.push(id)
     return () => void hiding.splice(hiding.indexOf(id), 1)
   }, [id])
-  return useCovers(covers => covers[id ?? ''] !== undefined)
+  return useCovers(isCovering(id))
 }
 
 /** What the host shows has come by then, and takes the touches, in ms. */
@@ -105,9 +111,8 @@ const HOST_VIEW_COMES = 1000
 export function Coverable({ children }: { children?: ReactNode }) {
   const id = useContext(ContainerId)
   const noticeTouch = () => {
-    const since = coveredAt(id)
-    if (since === undefined) return false
-    if (Date.now() - since > HOST_VIEW_COMES) setCovered(id, false)
+    if (!isCovering(id)(useCovers.getState())) return false
+    uncover(({ container, since }) => container === id && Date.now() - since > HOST_VIEW_COMES)
     return hiding.includes(id)
   }
   return (

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { TextInput, View } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
+import { useHostCover } from './cover'
 import { Overlay } from './Overlay.ios'
 
 vi.mock('react-native-screens', () => ({ FullWindowOverlay: ({ children }: { children: ReactNode }) => children }))
@@ -47,6 +48,34 @@ test('on an iPhone an overlay hides while the host shows something, until that e
   expect(isSeen()).toBe(true)
   // Both were meant for the dialog.
   expect(onTouch).not.toHaveBeenCalled()
+})
+
+test('an overlay hides until the last of what the host shows has gone, also where that ends out of turn', () => {
+  const listeners: Record<string, (event: { data: { closing: boolean } }) => void> = {}
+  const addListener = (name: string, listener: (typeof listeners)[string]) => {
+    listeners[name] = listener
+    return () => {}
+  }
+  const navigation = { addListener, isFocused: () => true } as unknown as Parameters<typeof useHostCover>[0]
+  const Page = () => {
+    useHostCover(navigation)
+    return <Overlay children={<b>Dialog</b>} />
+  }
+  renderInKit(<Page />)
+  const isSeen = () => getComputedStyle(screen.getByText('Dialog').parentElement as Element).opacity === '1'
+  const page = (closing: boolean) =>
+    act(() => listeners[closing ? 'transitionStart' : 'transitionEnd']({ data: { closing } }))
+
+  const ends: (() => void)[] = []
+  act(() => void ends.push(coverContainer(), coverContainer()))
+  act(ends[0])
+  expect(isSeen()).toBe(false)
+  // The second opens a page of its own, such as one for a forgotten PIN.
+  page(true)
+  page(false)
+  expect(isSeen()).toBe(false)
+  act(ends[1])
+  expect(isSeen()).toBe(true)
 })
 
 test.each([
