@@ -59,8 +59,9 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
     updateCalendarStatus() {
       const { ON, OFF } = CALENDAR_REMIND_STATUS
       const next = calendarStatus === ON ? OFF : ON
-      calendar.doubt()
-      return switching.run(() => updateRepaymentCalendarStatus(next, domain).finally(calendar.refresh))
+      return switching.run(() =>
+        updateRepaymentCalendarStatus(next, domain).finally(calendar.doubt).finally(calendar.refresh),
+      )
     },
   }
 }

@@ -67,12 +67,11 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
 
   function createOrder({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) {
     const order = { couponId: String(couponId), fromType: FROM_COUPONS }
-    coupons.doubt()
     // No checkout follows: whoever left meanwhile would never hear of the deposit. The newcomer's dialog has a loader.
     const created = isNewcomer
       ? createTilloraCouponOrder(order)
       : withPageLoading(() => createTilloraCouponOrder({ ...order, isBlackBox: true }))
-    return created.then(
+    return created.finally(coupons.doubt).then(
       ({ data }) => {
         if (!isOpen.current) return
         RNBridge.navigateToPage('/manage_money/tillora_main_activity', {

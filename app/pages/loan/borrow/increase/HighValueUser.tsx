@@ -36,12 +36,13 @@ function useHighValueUser() {
     load,
     /** Rejects when the assessment could not be started. Without a reply it may be under way all the same. */
     onGet: () =>
-      run(() => {
-        load.doubt()
-        return startReassessment().then(load.reload, async failure => {
-          if (!(await load.reload())?.result?.raiseJobStatus) throw failure
-        })
-      }),
+      run(() =>
+        startReassessment()
+          .finally(load.doubt)
+          .then(load.reload, async failure => {
+            if (!(await load.reload())?.result?.raiseJobStatus) throw failure
+          }),
+      ),
   }
 }
 

@@ -58,9 +58,9 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     if (amountMessage) return setTyped(typed ?? '')
     if (!usageOfLoan) return setLacksPurpose(true)
     Keyboard.dismiss()
-    allowance.doubt()
     await behindHostLoader(async () => {
-      const result = dataOf(await applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan }))
+      const application = applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan })
+      const result = dataOf(await application.finally(allowance.doubt))
       clear()
       void allowance.refresh()
       dialog.current?.show(result)
