@@ -260,7 +260,7 @@ test('the Repay tab knows its order again when the host names it as a number', a
   await expect.poll(() => requests(`${TARGET}/repayOrderDetail`)).toEqual([{ orderId: '2610' }])
 })
 
-test('the Repay tab leaves a repayment to the detail above it', async () => {
+test('the Repay tab leaves a repayment to the detail above it, and does not offer the advance again', async () => {
   await openPage('SavingsAdvanceHome', { tabIndex: 1 })
   await screen.findAllByText('Active')
   fireEvent.click(screen.getAllByText('Active')[1] as HTMLElement)
@@ -269,4 +269,11 @@ test('the Repay tab leaves a repayment to the detail above it', async () => {
   await host.answer('paid')
   await top('Successful')
   expect(requests(`${FIXED}/repayOrderDetail`)).toHaveLength(1)
+
+  server.use(get(`${BATCH}/unpaidList`, () => fail('1')))
+  await host.back()
+  await expect.poll(() => screen.queryByText('Successful')).toBeNull()
+  await host.back()
+  await top('Retry')
+  expect(screen.queryByText('Active')).toBeNull()
 })

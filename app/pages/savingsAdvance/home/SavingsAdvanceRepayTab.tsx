@@ -19,13 +19,16 @@ import type { UnpaidAdvance } from '../types'
  * Opens the result of the order that the returned function was told. While there is none, and the screen is on top, any
  * repayment opens its result: the host may have taken one.
  */
-function useRepayOutcome(navigation: Navigation) {
+function useRepayOutcome(navigation: Navigation, advances: Pick<Load<unknown>, 'doubt'>) {
   const pending = useRef<{ orderId: string; config: RepayConfig }>(undefined)
 
   const hear = useEffectEvent((result: PayResultNotice) => {
+    // An advance may have been repaid from its detail: it is not offered here again.
+    advances.doubt()
     const heardFor = Object.values(ADVANCE_REPAY_CONFIG).filter(
       ({ subscribePage }) => !subscribePage || subscribePage === result.resultNoticeName,
     )
+    // Once for each kind of advance that the payment may concern.
     for (const _ of heardFor) sendDeviceEvent('refreshApplyList')
     // The host may hand a number of digits alone back as a number.
     const orderId = String(result.orderNo || result.orderId || '')
@@ -51,7 +54,7 @@ interface Props {
 
 /** All unpaid advances, of both kinds. */
 export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Props) {
-  const { repay } = useRepay({ load: advances, onOrder: useRepayOutcome(navigation) })
+  const { repay } = useRepay({ load: advances, onOrder: useRepayOutcome(navigation, advances) })
   useScreenView('AdvanceRepay_View', 'event_type')
 
   const repayAdvance = (advance: UnpaidAdvance) => {
