@@ -9,13 +9,6 @@ export const SYSTEM_NODE_IDS = { PERMISSION: 'permission', COMMON_REPORT: 'devic
 /** The type of the nodes that the merchant completes on a screen. */
 export const USER_NODE_TYPE = 'USER_SUBMIT'
 
-/** Stamped into node data. */
-export const BUSINESS_LOAN_DATA_VERSION = '1.0.0'
-
-export const BUSINESS_LOAN_ROUTE_CONSTANTS = { LOG_PREFIX: 'BusinessLoanRoute' } as const
-
-export const ROUTE_EVENTS = { ENTER: 'ENTER', NEXT: 'NEXT', SKIP: 'SKIP' } as const
-
 export enum RouteStatus {
   PENDING = 'pending',
   COMPLETED = 'completed',

@@ -59,9 +59,3 @@ export async function forgetOtherApplications(applyId: string) {
     await clearDrafts(other)
   }
 }
-
-export const cacheStateOf = (record: PageData | null) => ({
-  hasCache: !!record,
-  lastSaveTime: Number(record?.lastSaveTime ?? 0),
-  cacheSize: record ? JSON.stringify(record).length : 0,
-})

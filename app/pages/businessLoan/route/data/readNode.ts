@@ -1,10 +1,26 @@
-import { withoutNulls } from 'app/request'
+import { REQ_SUCCESS, type ResponseEnvelope, withoutNulls } from 'app/request'
+import { fromJson } from 'app/utils'
 import { queryNodeInfo } from '../../api'
-import type { NodeKey } from '../model'
+import { isRecord, type NodeKey } from '../model'
 import { withTimeout } from '../withTimeout'
 import { loadDraft, saveDraft, withoutServerErrors } from './drafts'
 import type { PageData } from './fields'
-import { readNodeInfo } from './parsers'
+
+/** A node's fields, with what the page's frame needs. */
+export function readNodeInfo(reply?: Partial<ResponseEnvelope> | null): PageData {
+  const data = reply?.respCode === REQ_SUCCESS && fromJson(reply.data)
+  if (!isRecord(data)) throw new Error('The reply has no data')
+  const { nodeData, ...beside } = data
+  const inner = fromJson(nodeData)
+  const fields = isRecord(inner) ? inner : beside
+  const { title, topMsg, curNodeIndex, totalNodeLength } = beside
+  return {
+    ...fields,
+    nodeConfig: fields.nodeConfig ?? beside.nodeConfig,
+    pageMetadata: fields.pageMetadata ?? beside.pageMetadata ?? { title, topMsg },
+    stepInfo: fields.stepInfo ?? beside.stepInfo ?? { currentIndex: curNodeIndex, totalLength: totalNodeLength },
+  } as PageData
+}
 
 /** In ms. */
 const PATIENCE = 10_000

@@ -1,5 +1,5 @@
-import { BUSINESS_LOAN_ROUTE_CONSTANTS } from '../../../route/constants'
 import { isRecord } from '../../../route/model'
+import { BUSINESS_LOAN_ROUTE_CONSTANTS } from '../constants'
 
 export enum ErrorCategory {
   NETWORK = 'NETWORK',

@@ -1,10 +1,5 @@
-export {
-  BUSINESS_LOAN_ROUTE_CONSTANTS,
-  NavigationResult,
-  ROUTE_EVENTS,
-  RouteOperation,
-  RouteStatus,
-} from '../../../route/constants'
+export { NavigationResult, RouteOperation, RouteStatus } from '../../../route/constants'
+export { BUSINESS_LOAN_ROUTE_CONSTANTS, ROUTE_EVENTS } from '../constants'
 export { CriticalFeatures, VersionCompatibilityProvider } from '../versionGate'
 export {
   addConfigListener,

@@ -1,7 +1,7 @@
 import { REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
 import { fromJson } from 'app/utils'
-import { ADDRESS_FIELDS, createDefaultAddressFields } from '../../../route/data/parsers'
 import { isRecord } from '../../../route/model'
+import { ADDRESS_FIELDS, createDefaultAddressFields } from '../constants'
 import { isEmptyValue } from '../node/fields'
 
 type Reply = Partial<ResponseEnvelope> | null | undefined

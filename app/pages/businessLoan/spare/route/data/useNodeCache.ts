@@ -3,18 +3,12 @@ import type { ResponseEnvelope } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
-import {
-  cacheStateOf,
-  clearDrafts,
-  loadDraft,
-  peekDraft,
-  saveDraft,
-  withoutServerErrors,
-} from '../../../route/data/drafts'
+import { clearDrafts, loadDraft, peekDraft, saveDraft, withoutServerErrors } from '../../../route/data/drafts'
 import { isRecord } from '../../../route/model'
 import { DataPriorityStrategy, generateCacheKey, isValidBusinessData, overlay } from '../../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../../shared/drafts/store'
 import { CacheKeyStrategy, extractApplyId, PageType } from '../../shared/drafts'
+import { cacheStateOf } from '../constants'
 import type { PageData } from '../node/fields'
 import { parseRouteNodeApiResponse } from './parsers'
 

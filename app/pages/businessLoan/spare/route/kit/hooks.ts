@@ -4,9 +4,9 @@ import { type RouteEvent, routeConfirm } from 'app/pages/loan/api/applicationSer
 import { useIsOpen } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { ROUTE_EVENTS } from '../../../route/constants'
 import type { NodeKey } from '../../../route/model'
 import { failureText } from '../../../shared/errors'
+import { ROUTE_EVENTS } from '../constants'
 import { COMMON_PAGE_TITLES } from './presets'
 
 export const PAGE_CONFIG = {

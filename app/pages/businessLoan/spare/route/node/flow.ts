@@ -1,6 +1,6 @@
 import { withoutNulls } from 'app/request'
 import { withoutServerErrors } from '../../../route/data/drafts'
-import { readNodeInfo } from '../../../route/data/parsers'
+import { readNodeInfo } from '../../../route/data/readNode'
 import type { NodeKey } from '../../../route/model'
 import { failureText } from '../../../shared/errors'
 import { BatchUpdateType, businessLoanBatchUpdateManager as batch } from './batch'

@@ -1,9 +1,9 @@
 import { REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
-import { BUSINESS_LOAN_DATA_VERSION } from '../../../route/constants'
 import { toCacheRecord } from '../../../route/data/drafts'
 import { isRecord } from '../../../route/model'
 import { withTimeout } from '../../../route/withTimeout'
 import { failureText } from '../../../shared/errors'
+import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
 import { type PageData, pickFields, type ValidationResult, validatePageData as validateFields } from './fields'
 
 export type RequestNodeInfo = (applyId: string, nodeId: string) => Promise<ResponseEnvelope>

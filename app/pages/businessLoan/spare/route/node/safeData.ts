@@ -1,7 +1,6 @@
 import { is_obj } from 'app/utils'
 import { useShallow } from 'zustand/react/shallow'
-import { BUSINESS_LOAN_DATA_VERSION } from '../../../route/constants'
-import { createDefaultAddressFields } from '../../../route/data/parsers'
+import { BUSINESS_LOAN_DATA_VERSION, createDefaultAddressFields } from '../constants'
 import type { PageData } from './fields'
 import { INITIAL_NODE_STATE, type NodeState } from './store'
 

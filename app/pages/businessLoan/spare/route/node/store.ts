@@ -3,9 +3,8 @@ import { Logger, OperationType } from 'app/utils'
 import { create } from 'zustand'
 import { subscribeWithSelector } from 'zustand/middleware'
 import { getChannelEnumFromStore, setChannelEnumToStore } from '../../../route/channel'
-import { BUSINESS_LOAN_DATA_VERSION } from '../../../route/constants'
-import { ADDRESS_FIELDS } from '../../../route/data/parsers'
 import type { NodeKey } from '../../../route/model'
+import { ADDRESS_FIELDS, BUSINESS_LOAN_DATA_VERSION } from '../constants'
 import type { PageData, ValidationResult } from './fields'
 
 export interface NodeState {
