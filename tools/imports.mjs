@@ -35,6 +35,8 @@ const FLOORS = {
     ['home', 'cardCredit'],
     ['tabHome', 'velto', 'increase'],
     ['creditVerify'],
+    // Offered, used by no screen.
+    ['spare'],
   ],
   businessLoan: [
     ['api'],

@@ -107,11 +107,5 @@ export const queryApplyAuditResult = (data: { applyId?: string }) =>
     alwaysSettles: true,
   })
 
-export const queryInfoByAccountId = (params: object) =>
-  serviceInstance<object>({ url: '/api/cfront/yacard/query/user/arrears/info/by/accountId', params })
-
 export const getRegionDropdownList = (params: object) =>
   serviceInstance<object[]>({ url: '/api/cfront/groupbuy/deliveryAddress/getRegionDropdownList', params })
-
-export const queryGrayscalePopulation = () =>
-  serviceInstance<unknown>({ url: '/api/finance-qrc-product/qbCard/isGrayscalePopulation' })

@@ -1,11 +1,7 @@
-import serviceInstance from 'app/request'
 import { loanRequest, type Manner, QUIET } from '../bank/request'
 import type { WithdrawPreCheck } from './homeService'
 
 /** The endpoints of the cash loan. Amounts are minor units. */
-
-/** A reply whose fields no screen reads yet. */
-type Unread = object
 
 export const fetchCashFirstLoan = (data: {
   productSubId: number
@@ -83,34 +79,4 @@ export const queryApplyData = (data: { applyId: string }, manner?: Manner) =>
     data,
     alwaysSettles: true,
     ...manner,
-  })
-
-export const queryOneTouchBorrowData = (params: object) =>
-  loanRequest<Unread>({ url: '/api/velto-service/v1/query/queryFirstLoan', method: 'get', params })
-
-// What follows never goes to the partner bank.
-
-export const getProductDetail = (params: object) =>
-  serviceInstance<Unread>({ url: '/api/velto-service/v1/velto/query/acct-product-sub', method: 'get', params })
-
-export const getCashRepaymentPlan = (data: object) =>
-  serviceInstance<Unread>({ url: '/api/velto-service/v2/velto/cash/repayment-plan-cash', method: 'post', data })
-
-export const getCashShortRepaymentPlan = (data: object) =>
-  serviceInstance<Unread>({ url: '/api/v1/velto/cash/repayment-plan-instant', method: 'post', data })
-
-export const createCashBorrowOrder = (data: object) =>
-  serviceInstance<Unread>({ url: '/api/cfront/cashLoan/withdraw/v2', method: 'post', data })
-
-export const staySendCoupon = (data: object) =>
-  serviceInstance<Unread>({ url: '/api/velto-service/api/v1/staySendCoupon', method: 'post', data })
-
-/** The tasks by which a declined member can earn another try. */
-export const getFailTaskList = (data: object) =>
-  serviceInstance<Unread>({
-    url: '/api/scene-activity-product/veltoUnfreeze/getTaskList',
-    method: 'post',
-    data,
-    hideErrorToast: true,
-    code: 'CASH-CREDIT-FAIL-TASK',
   })

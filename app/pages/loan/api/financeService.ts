@@ -4,9 +4,6 @@ import type { CreditChange } from './recordsService'
 
 /** The endpoints of the loan home's pop-ups, of the credit-limit centre and of the records of raised limits. */
 
-/** A reply whose fields no screen reads yet. */
-type Unread = object
-
 // Pop-ups. Amounts are minor units.
 
 /** What is due on the cash loan, or on the card-credit line. */
@@ -142,9 +139,6 @@ export const quotaDoubleIncreaseInfo = () =>
   loanRequest<QuotaChangeLog>({ url: '/api/loan/v2/log/quota/query', method: 'post', data: {} })
 
 // Raised limits
-
-export const financeAmountRecord = () =>
-  loanRequest<Unread>({ url: '/api/loan/v1/queryUserNewestRaiseRecord', method: 'get' })
 
 const records = (url: string) => loanRequest<CreditChange[]>({ url, method: 'get', alwaysSettles: true })
 

@@ -64,9 +64,6 @@ export interface PremiumLoanTag {
 export const queryPremiumUserTag = () =>
   loanRequest<PremiumLoanTag>({ url: '/api/loan/cashLoan/queryPremiumUserTag', method: 'post' })
 
-export const queryHighCustomerHit = () =>
-  loanRequest<unknown>({ url: '/api/loan/cashLoan/creditIncrease/queryHighCustomerHit', method: 'post' })
-
 // UNCONFIRMED(back-end): the body, and the field of the reply.
 export const ocrUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =>
   loanRequest<{ readable?: boolean }>({

@@ -126,6 +126,3 @@ export const repaymentDetail = <Detail = RepaymentDetail>(
     alwaysSettles: true,
     ...options,
   })
-
-export const rewardDetail = <Detail = object>(data: object) =>
-  pageRequest<Detail>({ url: '/api/scene-activity-product/fundReward/getFundRewardDetail', method: 'post', data })

@@ -1,4 +1,4 @@
-import { formatLocalTime, isToday, isYesterday, obtainDayInMonth, type Today } from 'app/utils'
+import { formatLocalTime, obtainDayInMonth } from 'app/utils'
 import { palette } from 'design-kit'
 import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
 import type { CardBill } from './service'
@@ -71,12 +71,3 @@ export function formatRate(rate = 0) {
 }
 
 export const formatRecordTime = (time?: number) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
-
-/** A time as near to today as it can be told. */
-export function createTimeFormat(time: number, today: Today = Date.now()) {
-  const clock = formatLocalTime(time, 'hh:mm A')
-  if (isToday(time, today)) return `Today ${clock}`
-  if (isYesterday(time, today)) return `Yesterday ${clock}`
-  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(today, 'YYYY')
-  return `${formatLocalTime(time, isThisYear ? 'MMM DD' : 'MMM DD, YYYY')}, ${clock}`
-}

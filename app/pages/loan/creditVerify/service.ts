@@ -2,8 +2,7 @@ import { pageRequest } from 'app/request'
 import { loanRequest } from '../bank/request'
 
 /** What the checks of a credit application ask of the back-end. */
-// UNCONFIRMED(back-end): the paths of this file but those of `queryWavecordInfo`, `sendMTNOTP`, `sendWavecordOTP` and
-// `verifyWavecordOTP`.
+// UNCONFIRMED(back-end): the paths of this file but those of `queryWavecordInfo`, `sendWavecordOTP` and `verifyWavecordOTP`.
 // UNCONFIRMED(back-end): the fields marked "Ours".
 
 const post = <Data = unknown>(url: string, data: object, hideErrorToast = false) =>
@@ -75,8 +74,6 @@ export const faceDetectLively = (data: {
 /** Ours: `code` names the user's operator to `sendWavecordOTP`. */
 export const queryWavecordInfo = () =>
   pageRequest<{ code?: string }>({ url: '/api/loan/api/v1/velto2023/queryWavecordInfo' })
-
-export const sendMTNOTP = (data: object) => pageRequest({ url: '/api/cfront/wavecord/send-otp', method: 'post', data })
 
 export const sendWavecordOTP = (data: { code: string }) =>
   pageRequest({ url: '/api/velto-service/v2/wavecord/send-otp', method: 'post', data })

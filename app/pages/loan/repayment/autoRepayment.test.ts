@@ -1,9 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
-import { host, server } from '../../../../simulator/testing'
-import { onRepayNow, useAutomaticallyRepayment } from './autoRepayment'
+import { server } from '../../../../simulator/testing'
+import { useAutomaticallyRepayment } from './autoRepayment'
 
 test('a card counts once, and the reminder is switched', async () => {
   const creditCardList = [
@@ -16,14 +15,4 @@ test('a card counts once, and the reminder is switched', async () => {
   await act(() => result.current.updateCalendarStatus())
   expect(result.current).toMatchObject({ hasVeltoAccount: false, hasCashLoanAccount: true, calendarStatus: 1 })
   expect(result.current.deduce.creditCardList).toHaveLength(1)
-})
-
-test.each([
-  [{ veltoBillOutstandingAmount: 1, installmentLoanBillOutstandingAmount: 1 }, 'LoanRepayMix'],
-  [{ veltoBillOutstandingAmount: 1 }, '/credit_score/ya_repay_activity'],
-  [{ veltoCashBillOutstandingAmount: 1 }, 'LoanRepayHome'],
-])('%j is repaid on %s', (bills, page) => {
-  const navigate = vi.fn()
-  onRepayNow({ navigate } as unknown as Navigation, bills)
-  expect([...navigate.mock.calls.map(([name]) => name), ...host.pages.map(({ path }) => path)]).toEqual([page])
 })

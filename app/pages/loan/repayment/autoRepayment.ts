@@ -1,11 +1,8 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS, LOAN_PRODUCT, RN_ROUTER } from 'app/constants'
+import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { isIOS } from 'design-kit'
 import {
   getAutoDebitAccountList,
-  type OutstandingBills,
   queryDeduceDate,
   queryOutstandingInfo,
   queryRepaymentCalendarStatus,
@@ -64,36 +61,4 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
       )
     },
   }
-}
-
-const text = (value?: string | number) => String(value ?? '')
-
-/** Opens the repayment that fits what is owed. */
-export function onRepayNow(navigation: Navigation, financeData: OutstandingBills = {}) {
-  const [owesCard, owesCash, owesInstallment] = [
-    financeData.veltoBillOutstandingAmount,
-    financeData.veltoCashBillOutstandingAmount,
-    financeData.installmentLoanBillOutstandingAmount,
-  ].map((amount = 0) => amount > 0)
-  if ([owesCard, owesCash, owesInstallment].filter(Boolean).length > 1) {
-    return navigation.navigate(RN_ROUTER.LoanRepayMix)
-  }
-  if (owesCard) {
-    const cardNo = text(financeData.veltoCardNo)
-    if (isIOS()) return RNBridge.navigateToPage('kovalo://yacard/repaybill', { cardNo, needAll: false })
-    return RNBridge.navigateToPage('/credit_score/ya_repay_activity', {
-      ya_repay_card_no: cardNo,
-      ya_repay_bill_id: text(financeData.veltoBillId),
-      ya_repay_order_no: '',
-    })
-  }
-  const product = owesCash ? 'CASH_LOAN' : 'INSTALLMENT_LOAN'
-  navigation.navigate(RN_ROUTER.LoanRepayHome, {
-    repayAllFlag: false,
-    accountType: ACCOUNT_TYPE[product],
-    loanProduct: LOAN_PRODUCT[product],
-    loanNo: text(owesCash ? financeData.veltoCashLoanNo : financeData.installmentLoanNo),
-    cardNo: text(owesCash ? financeData.veltoCashCardNo : financeData.installmentLoanCardNo),
-    billId: text(owesCash ? financeData.veltoCashBillId : financeData.installmentLoanBillId),
-  })
 }

@@ -4,7 +4,7 @@ import { ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
 import { canNavigateRepay, normalizeOutstandingBillParams, termsOf } from './bill/model'
-import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
+import { callVeltoNativeCashier } from './cardCashier'
 import { parseLockDate } from './model'
 import { figuresOf } from './overview/useStatement'
 
@@ -40,8 +40,7 @@ test('a missing part of a sum counts as 0', () => {
   })
 })
 
-test('dates', () => {
-  expect([new Date(2025, 7, 22), 'never'].map(getDateWithFullMonth)).toEqual(['August 22nd', ''])
+test('the day on which a financed phone locks', () => {
   expect([1.8e9, 1.8e12, new Date(1.8e12).toISOString(), 'soon'].map(parseLockDate)).toEqual([
     1.8e12,
     1.8e12,
@@ -50,14 +49,10 @@ test('dates', () => {
   ])
 })
 
-test('the checkouts of the card credit', async () => {
+test('the checkout of the card credit', async () => {
   await openPage('MobileInstallmentVaRepaymentGuide')
   callVeltoNativeCashier({ orderNo: 'A1', amount: 900, cardNo: 'C', billId: 1 })
   await expect.poll(() => host.showing).toMatchObject({ order: { orderNo: 'A1', amount: 900 } })
-  callCommonH5Cashier({ orderNo: 'A1', orderAmount: 5000 })
-  expect(json(host.pages)).toContain(
-    '/single-page/checkout?orderAmount=5000&orderNo=A1&showDetails=true&transType=g7&orderType=33"',
-  )
 })
 
 test('the mix folds its installments, and a bill without a date has no due label', async () => {

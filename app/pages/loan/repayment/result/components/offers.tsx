@@ -112,20 +112,6 @@ const BENEFITS = [
   ['TransactionHistory', 'Independent Billing'],
 ] as const
 
-/** A closing tip, for a screen that does not say this under its title already. */
-export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon?: boolean }) {
-  const { colors } = useTheme()
-  const { primaryColor } = useVeltoCashPrimaryColor()
-  return (
-    <Flex gap="spacingX4" paddingHorizontal="spacingX4">
-      <IconFont name="ThumbupFill" size={px(24)} color={useGreenIcon ? primaryColor : colors.colorPrimary} />
-      <Heading size={12} flex={1} color="colorTextNormal">
-        Keep using instant cash and repay on time to improve your credit record.
-      </Heading>
-    </Flex>
-  )
-}
-
 const styles = AdaptStyleSheet.create({
   ribbon: {
     alignSelf: 'center',

@@ -1,5 +1,5 @@
 import { Box, Flex } from 'design-kit'
-import { LoanButton } from './LoanButton'
+import { LoanButton } from '../components/LoanButton'
 
 /** The two buttons of a view that shows the card credit and the cash loans together. */
 
