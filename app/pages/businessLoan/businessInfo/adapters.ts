@@ -3,7 +3,7 @@ import { readPosition } from 'app/pages/loan/shared/device'
 import { failureOf, isUntold, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { clearBusinessInfoFirstEntryForceRefresh, useGetLocation, useOptimizedRouteNode } from '../route'
-import { forgetEntries } from '../route/data/drafts'
+import { forgetEntries, peekDraft, saveDraft } from '../route/data/drafts'
 import { LOCATION_TIMEOUT } from '../route/location'
 import { withTimeout } from '../route/withTimeout'
 import { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
@@ -69,10 +69,12 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
     if (!isOpen.current) return false
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
-        // The next visit asks the server, and lays no entries over its answer when the form was through.
-        if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.applyId, node.nodeId)
-        if (isConfirmed && !options.isFromSave) void forgetEntries(node)
-        return isConfirmed
+        if (!isConfirmed) return false
+        // The next visit asks the server. Without a network it has this, under what is entered beside it by then.
+        clearBusinessInfoFirstEntryForceRefresh(node.applyId, node.nodeId)
+        void saveDraft(node, { ...peekDraft(node), ...fields })
+        if (!options.isFromSave) void forgetEntries(node)
+        return true
       },
       error => reportRefusal(error, fields),
     )

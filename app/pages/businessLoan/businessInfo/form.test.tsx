@@ -246,6 +246,18 @@ test.each([
   },
 )
 
+test('without a network, a submitted form comes back as it was submitted', async () => {
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+  await screen.findByText('Business Basic Information')
+  type(NAME, 'Another name')
+  await toLastStep()
+  await press('Submit')
+  await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+  Object.assign(network, { mode: 'offline', only: '/api/sme-bff-product/merchant/loan/node/queryNodeInfo' })
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+  await screen.findByDisplayValue('Another name')
+})
+
 test('a verdict on a name that has changed since is dropped', async () => {
   const verdict = later(fail('50100001', 'Refused'))
   server.use(post(CHECK_NAME, verdict.reply))

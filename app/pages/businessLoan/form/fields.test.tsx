@@ -10,7 +10,7 @@ import { MultiSelectPicker } from './pickers'
 const press = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, { name }))
 const write = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } })
 
-test('an error about a filled field shows until it is edited, and so does the next one', async () => {
+test('an error about a filled field shows until another text stands there, and so does the next one', async () => {
   function Form() {
     const [text, setText] = useState('123')
     const [error, setError] = useState('Wrong number')
@@ -22,6 +22,7 @@ test('an error about a filled field shows until it is edited, and so does the ne
     )
   }
   renderInKit(<Form />)
+  write(screen.getByLabelText('BVN'), '')
   screen.getByText('Wrong number')
   write(screen.getByLabelText('BVN'), '1234')
   expect(screen.queryByText('Wrong number')).toBeNull()

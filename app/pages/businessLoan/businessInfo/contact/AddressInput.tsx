@@ -40,14 +40,9 @@ export function AddressInput({ value, errors, onAddressChange, onRefusal }: Addr
     onAddressChange({ ...value, ...emptyFrom(level), addressDetail: '' })
   })
 
-  function change(address: typeof value) {
-    if (refusal) setRefusal({})
-    onAddressChange(address)
-  }
-
   return (
     <>
-      <AddressForm value={value} errors={refusal ?? errors} onAddressChange={change} />
+      <AddressForm value={value} errors={{ ...errors, ...refusal }} onAddressChange={onAddressChange} />
       <ValidationErrorDialog ref={dialog} />
     </>
   )

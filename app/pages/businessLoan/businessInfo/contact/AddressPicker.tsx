@@ -35,7 +35,7 @@ export function AddressPicker({ level, name, code, parentName, stateName, onSele
   const { run } = useOneAtATime()
   const [options, setOptions] = useState<AreaOption[]>([])
   const [isOpen, setIsOpen] = useState(false)
-  const { error, noteEdit } = useFieldError(given)
+  const { error, noteEdit } = useFieldError(given, name)
 
   const load = () => AddressDataService.getFilteredAddressOptions(level, { name: parentName }, { name: stateName })
 

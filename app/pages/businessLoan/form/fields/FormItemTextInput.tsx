@@ -47,7 +47,7 @@ export interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputP
 export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
   const { value, onValueChange, onClear, label, disabled } = props
   const input = useRef<BaseInputHandle>(null)
-  const { error, noteEdit } = useFieldError(props)
+  const { error, noteEdit } = useFieldError(props, value)
   useDelayedErrorSetter({ inputRef: input, errorText: error, value })
 
   function change(text: string) {

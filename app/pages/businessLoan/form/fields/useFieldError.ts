@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isNonBlank } from '../../shared/texts'
 import { extractFieldError } from '../rules'
 
 export interface FieldErrorProps {
@@ -12,10 +13,10 @@ export interface FieldErrorProps {
 export const errorOf = ({ error, apiData, fieldName }: FieldErrorProps) =>
   error || extractFieldError(apiData, fieldName) || undefined
 
-/** What is wrong with a field, until it is edited. */
-export function useFieldError(props: FieldErrorProps) {
+/** What is wrong with a field, until it is filled in anew: to empty it is no answer. */
+export function useFieldError(props: FieldErrorProps, value?: string | null) {
   const given = errorOf(props)
-  const [answered, setAnswered] = useState<string>()
-  if (answered && answered !== given) setAnswered(undefined)
-  return { error: answered ? undefined : given, noteEdit: () => setAnswered(given) }
+  const [edited, setEdited] = useState<string>()
+  if (edited && edited !== given) setEdited(undefined)
+  return { error: edited && isNonBlank(value) ? undefined : given, noteEdit: () => setEdited(given) }
 }

@@ -63,7 +63,7 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
   }))
   const text = props.displayValue ?? rows.find(({ value }) => value === key)?.label ?? ''
   const field = useRef<BaseInputHandle>(null)
-  const { error, noteEdit } = useFieldError(props)
+  const { error, noteEdit } = useFieldError(props, text)
 
   /** A failed fetch is for the owner to tell: the sheet opens with what there is. */
   const prepare = () => Promise.resolve(onFocus?.()).catch(() => {})
