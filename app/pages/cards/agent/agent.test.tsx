@@ -172,6 +172,14 @@ test('an order whose reply was lost is found, and not made twice', async () => {
   expect(requests(`${API}/createOptionalOrder`)).toHaveLength(1)
 })
 
+test('the history names what was paid, or the price of the cards where that is all it knows', async () => {
+  const orders = [{ orderAmount: 1_900_000 }, { orderAmount: 0 }, {}]
+  const rows = orders.map((order, id) => ({ applyOrderId: `RS${id}`, totalAmount: (id + 2) * 1_000_000, ...order }))
+  server.use(post(`${API}/queryApplyRecord`, () => ok(rows)))
+  await openPage('RestockHistoryPage')
+  expect((await sees(/^₦/)).map(({ textContent }) => textContent)).toEqual(['₦19,000.00', '₦30,000.00', '₦40,000.00'])
+})
+
 test('an unpaid order is cancelled', async () => {
   await openPage('QBStockCardOrderDetailPage', {}, { example: 'unpaid' })
   await press('Cancel This Order')

@@ -18,6 +18,7 @@ export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigati
     marker={MARKERS[order.applyStatus ?? 0]}
     onPress={() => openRestockOrder(navigation, order)}
   >
-    <Batch quantity={order.quantity} amount={order.orderAmount ?? order.totalAmount} />
+    {/* Where the sum to pay is missing or 0, the price of the cards is all that is known. */}
+    <Batch quantity={order.quantity} amount={order.orderAmount || order.totalAmount} />
   </HistoryCard>
 )
