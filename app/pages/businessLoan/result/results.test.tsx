@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
 import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { resetLastTime, wait } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { awaitDecision, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
@@ -215,6 +216,17 @@ describe('the rejection', () => {
     await press('Resubmit')
     expect(host.commandsSent('credit/open')).toMatchObject([{ applyId: APPLY_ID }])
     expect(events()).toEqual(['BusinessLoanReasonForReturnedPreviewShow', 'BusinessLoanReasonForReturnedPreviewClick'])
+  })
+
+  test('leads to the sign-in of an ended session once, however often the merchant leaves that', async () => {
+    await openPage('BusinessLoanRejection', {}, { example: 'default' })
+    await screen.findByText(/^2\. The photo/)
+    server.use(http.all('*', () => HttpResponse.json(fail('CFRONT_000002'))))
+    await host.show('another app')
+    await host.show('this app')
+    await host.leave()
+    await wait(150)
+    expect(host.showing).toBeFalsy()
   })
 
   test.each([[{ applyId: 'BL1' }], [{}]])("never shows another application's remark: %j", async params => {

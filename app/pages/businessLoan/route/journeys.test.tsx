@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
+import { wait } from 'app/utils'
 import { delay, HttpResponse, http } from 'msw'
 import { beforeEach, expect, test } from 'vitest'
 import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
@@ -120,6 +121,19 @@ test('a covered node keeps its own title and step, and asks again when it return
 
   await home.tap('Next')
   expect((await enterNode(3, 'Business Information')).field().value).toBe('Shop')
+})
+
+test('whoever leaves the sign-in of an ended session is not led there again by the return', async () => {
+  const shop = await openShop()
+  await expect.poll(() => shop.field().value).toBe(SHOP_ADDRESS)
+  server.use(post(QUERY, () => fail('CFRONT_000002')))
+  await host.show('another app')
+  await host.show('this app')
+  await host.leave()
+  await expect.poll(() => requests(QUERY)).toHaveLength(3)
+  await wait(50)
+  expect(host.showing).toBeFalsy()
+  expect(shop.field().value).toBe(SHOP_ADDRESS)
 })
 
 test('a late load of an earlier node changes nothing on the next', async () => {

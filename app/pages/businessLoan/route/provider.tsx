@@ -8,7 +8,7 @@ import { getScenario, setScenario } from './channel'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
 import { forgetOtherApplications, loadDraft } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
-import { readNode } from './data/readNode'
+import { readKnownNode, readNode } from './data/readNode'
 import type { NodeKey } from './model'
 import { openingStepOf, trackNodeShow } from './tracking'
 
@@ -72,9 +72,9 @@ function useNodeInfo(node: NodeKey, forceRefresh = false) {
   // A merchant who returns may have confirmed the node meanwhile: only the server knows what holds now.
   const mayBeOld = useRef(!forceRefresh)
   const ask = () => {
-    const reading = readNode(node, mayBeOld.current)
+    const read = mayBeOld.current ? readKnownNode : readNode
     mayBeOld.current = false
-    return reading
+    return read(node)
   }
   const info = useLoad(ask, { enabled, keepsFresh: true })
   const earlier = useLoad(() => loadDraft(node), { enabled })

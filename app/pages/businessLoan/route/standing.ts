@@ -1,5 +1,5 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { dataOf, isVerdict } from 'app/request'
+import { dataOf, isLeftToHost, isVerdict } from 'app/request'
 import { queryLoanRouteDetail, queryProgressPageInfo } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit } from '../shared/status'
@@ -28,7 +28,9 @@ async function standingByDetail(applyId: string): Promise<Standing> {
 
 /** Rejects when it cannot be learnt. */
 export async function standingOf(applyId: string): Promise<Standing> {
-  const progress = await queryProgressPageInfo({ hideErrorToast: true }).catch(() => undefined)
+  const progress = await queryProgressPageInfo({ hideErrorToast: true }).catch(error => {
+    if (isLeftToHost(error)) throw error
+  })
   const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = progress?.data?.applyInfo ?? {}
   // The landings know a first application alone, and none once the credit is approved.
   if (String(currentId) !== applyId) return standingByDetail(applyId)

@@ -25,17 +25,19 @@ export function readNodeInfo(reply?: Partial<ResponseEnvelope> | null): PageData
 /** In ms. */
 const PATIENCE = 10_000
 
-/** What the server says of a node, over what it said before. With `mayBeOld` the latter will do, if it has ever come. */
-export async function readNode(node: NodeKey, mayBeOld: boolean): Promise<PageData> {
-  const draft = await loadDraft(node)
-  if (mayBeOld && draft?.stepInfo) return draft
+/** What the server says of a node, over what it said before. */
+export async function readNode(node: NodeKey): Promise<PageData> {
+  // Asked before anything is waited for: a request tells only then that the merchant's return has caused it.
   // A null from the server beats the draft, so it has to arrive. To the pages it is a missing field, as everywhere.
-  const reply = await withTimeout(
-    queryNodeInfo(node, { keepsNulls: true }),
-    PATIENCE,
-    'The node did not answer in time',
-  )
-  const data = withoutNulls({ ...withoutServerErrors(draft), ...readNodeInfo(reply), ...node })
+  const asking = queryNodeInfo(node, { keepsNulls: true })
+  const fresh = readNodeInfo(await withTimeout(asking, PATIENCE, 'The node did not answer in time'))
+  const data = withoutNulls({ ...withoutServerErrors(await loadDraft(node)), ...fresh, ...node })
   saveDraft(node, data, 'initialization').catch(() => {})
   return data
+}
+
+/** What the server said before will do, if it ever has. */
+export async function readKnownNode(node: NodeKey): Promise<PageData> {
+  const draft = await loadDraft(node)
+  return draft?.stepInfo ? draft : readNode(node)
 }
