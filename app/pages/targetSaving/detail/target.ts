@@ -59,7 +59,7 @@ export const paidOutLine = (breakDate?: number) => ({
 export function scheduleLineOf(target: TargetDetail) {
   const { status, targetSchedule = -1 } = target
   if (status === ETsStatus.Active) return SCHEDULE_LINES[targetSchedule]
-  const hasMissedGoal = isPaidOut(status) && status !== ETsStatus.ReachRedemption
+  const hasMissedGoal = status === ETsStatus.UnReachRedemption || status === ETsStatus.Break
   return targetSchedule >= 0 && hasMissedGoal && isPublic(target) ? paidOutLine(target.breakDate) : undefined
 }
 
