@@ -187,6 +187,11 @@ test("the reviewers' objections stand at their fields until these are edited", a
     await screen.findByText(text)
   type('e.g. 32, Kolawole Street', '32, Kolawole Street')
   await waitFor(() => expect(screen.queryByText('Add the number of the shop.')).toBeNull())
+  screen.getByText('We could not reach this number.')
+  fireEvent.click(screen.getByText('Change ›'))
+  await host.answer('Change')
+  await waitFor(() => expect(field('Your mobile number').value).toMatch(/^090.5550.1234$/))
+  expect(screen.queryByText('We could not reach this number.')).toBeNull()
   screen.getByText('Your shop lies in another Local Government Area.')
 })
 

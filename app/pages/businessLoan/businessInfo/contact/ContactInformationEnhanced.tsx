@@ -2,7 +2,7 @@ import RNBridge, { useOnComeBack } from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { isFastClick, normalizeLocalPhoneNumber } from 'app/utils'
 import { Text } from 'design-kit'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { SectionHeader } from '../../form/fields/SectionHeader'
 import { ContactInfoSection } from '../../form/phone'
 import { NodeElementName, trackNodeClick } from '../../route/tracking'
@@ -46,6 +46,8 @@ export function ContactInformationEnhanced(props: ContactStepProps) {
   const { apiResponseData, useContactAddressCopy: isContactCopy, isStep2Only } = props
   const info = useBusinessInfo()
   const changeMobileNumber = useMobileNumberChange(info)
+  // The node's data comes anew with a changed number, and may still hold the objection to the old one.
+  const [reviewed] = useState(apiResponseData)
   const address: Address = { ...INITIAL_ADDRESS_DATA, ...pick(info, ADDRESS_KEYS) }
   const mobileNumber = normalizeLocalPhoneNumber(info.mobileNum)
   const whatsapp = normalizeLocalPhoneNumber(info.whatsapp)
@@ -81,13 +83,13 @@ export function ContactInformationEnhanced(props: ContactStepProps) {
       </Card>
       <ContactInfoSection
         mobileNumber={mobileNumber}
-        mobileNumberError={objectionTo(apiResponseData, 'mobileNum', mobileNumber)}
+        mobileNumberError={objectionTo(reviewed, 'mobileNum', mobileNumber)}
         onChangeMobile={changeMobileNumber}
         whatsappNumber={whatsapp}
         whatsappNumberError={
           isWhatsappLocalLengthInvalid(info.whatsapp)
             ? 'Please enter a valid WhatsApp number.'
-            : objectionTo(apiResponseData, 'whatsapp', whatsapp)
+            : objectionTo(reviewed, 'whatsapp', whatsapp)
         }
         onWhatsappNumberChange={number => info.updateInfo('whatsapp', number)}
       />
