@@ -39,10 +39,20 @@ const libraries = {
   },
 }
 
+/** `npm start` takes no notice by itself of a new file that `import.meta.glob` finds, such as a feature's stand-in. */
+const newFiles: Plugin = {
+  name: 'new-files',
+  configureServer({ watcher, restart }) {
+    const found = ['app/pages', 'simulator/backend', 'simulator/host/commands']
+    watcher.add(found.map(folder => `${import.meta.dirname}/${folder}`))
+    watcher.on('add', file => /routes\.ts$|simulator/.test(file) && void restart())
+  },
+}
+
 export default defineConfig(({ mode }) => ({
   root: 'simulator',
   base: './',
-  plugins: [layer, msw({ mode: 'worker-only' }), react({ compiler: true })],
+  plugins: [layer, newFiles, msw({ mode: 'worker-only' }), react({ compiler: true })],
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   resolve: {
     alias: { '@react-native/assets-registry/registry': 'react-native-web/asset-registry' },
