@@ -44,6 +44,19 @@ test.each(['android', 'ios'] as const)(
   },
 )
 
+test('a press that a slow phone hears of before the return orders nothing; the next one does', async () => {
+  const { result } = openForm()
+  const create = vi.fn(async () => ({ orderNo: 'A1', open }))
+  await act(() => result.current.pay(create))
+  await host.answer('paid')
+  expect(onReturn).not.toHaveBeenCalled()
+  await act(() => result.current.pay(create))
+  expect([onReturn.mock.calls, create.mock.calls.length]).toEqual([[['success']], 1])
+  act(() => void result.current.pay(create))
+  await host.leave()
+  expect(create).toHaveBeenCalledTimes(2)
+})
+
 test('a screen that has closed opens no checkout, and neither does an order without a number', async () => {
   const { result, unmount } = openForm()
   await act(() => expect(result.current.pay(async () => ({ open }))).rejects.toThrow('names no order'))

@@ -25,6 +25,9 @@ export interface CheckoutOptions {
 /** A slow phone shows the checkout within this time, in ms: a second order must not come before it. */
 const SLOWEST = 3000
 
+/** A slow phone tells of the return from the checkout within this time, in ms. */
+const RETURN_SHOWS = 200
+
 /**
  * The step from a press to the host's checkout. `pay` takes what creates the order, with its loader and all that is asked
  * before; nothing ends the attempt. It rejects with what fails. While it runs, until the checkout has come, a second press
@@ -52,6 +55,10 @@ export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
 
   const pay = (create: () => Promise<Order | undefined>) =>
     run(async () => {
+      // A press that overtakes the return is for what was paid: it would pay that again.
+      const last = opened.current
+      if (last) await pause(RETURN_SHOWS)
+      if (last !== opened.current) return
       const order = await create()
       if (!order || !isOpen.current) return
       if (!order.orderNo) throw new Error('The reply names no order')
