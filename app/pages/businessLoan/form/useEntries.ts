@@ -9,16 +9,17 @@ const NO_NODE = { applyId: '', nodeId: '' }
  */
 export function useEntries<Fields extends object>(form: string) {
   const node = useOptimizedRouteNodeSafe()?.routeParams
-  const [edited, setEdited] = useState<Partial<Fields>>()
-  // From the first edit on the page holds them itself: it is not drawn a second time for each key.
-  const isKept = !!node && !edited
+  const [entries, setEntries] = useState<Partial<Fields>>()
+  // The page holds them itself: it is not drawn a second time for each key, and a confirm forgets only what is kept.
+  const isKept = !!node && !entries
   const kept = useKeptEntries(node ?? NO_NODE, isKept ? form : undefined) as Partial<Fields> | undefined
+  if (kept) setEntries(kept)
 
-  const keep = useEffectEvent(() => node && edited && keepEntries(node, form, edited))
-  useEffect(() => void keep(), [edited])
+  const keep = useEffectEvent(() => node && entries && keepEntries(node, form, entries))
+  useEffect(() => void keep(), [entries])
 
   /** As with a state, a function gets the newest entries: nothing where there are none. */
   const edit = (change: Partial<Fields> | ((entries?: Partial<Fields>) => Partial<Fields>)) =>
-    setEdited((entries = kept) => ({ ...entries, ...(change instanceof Function ? change(entries) : change) }))
-  return [edited ?? kept, edit] as const
+    setEntries(entries => ({ ...entries, ...(change instanceof Function ? change(entries) : change) }))
+  return [entries, edit] as const
 }
