@@ -1,7 +1,7 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
 import { AdaptStyleSheet, amountFormat, mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useLayoutEffect } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf } from '../../agreements'
 import { trackBusinessClick } from '../tracking'
@@ -72,7 +72,8 @@ interface EarlyPayProps {
 /** Whether a business loan is collected each day, each week or on its due date. */
 export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyPayProps) {
   const { colors } = useTheme()
-  useEffect(() => onOptionChange('original'), [])
+  // Before it is seen: a card that comes back would show the last choice for a moment.
+  useLayoutEffect(() => onOptionChange('original'), [])
 
   function choose(option: EarlyPayOption) {
     trackBusinessClick(OPTIONS[option].element)
