@@ -48,7 +48,8 @@ export function useBusinessLoanApplicationV2(
         source: 'credit',
         isCredit: true,
         ...navigateParams,
-        ...(applyId && { applyId }),
+        // A reply may have it as a number.
+        ...(applyId && { applyId: String(applyId) }),
       }),
   })
   return { handleApplyNow: () => start.press(applyInfo, hasResult(applyInfo)), isProcessing: start.isRunning }
