@@ -107,6 +107,27 @@ test('a redemption asks to stay, then for the PIN, and takes the units', async (
   await shown('Available units: 5,003.1493')
 })
 
+test('the holding from before a redemption does not stay when it cannot be read again', async () => {
+  await openPage('MutualFundHoldDetail', {}, { example: 'default' })
+  await press('Redeem')
+  await type('Units to redeem', '12.5')
+  await shown(/^580\./)
+  await press('Confirm')
+  await shown(/achieved a yield/)
+  await press('Redeem')
+  await host.answer()
+  await press('Join Now')
+  await expect.poll(() => screen.queryByTestId('sheet-background')).toBeNull()
+  await shown('Complete')
+  server.use(get(api('fund/myHoldingFundDetail'), () => fail('1')))
+  await host.back()
+  await expect.poll(() => screen.queryByText('Complete')).toBeNull()
+  await host.back()
+  await expect.poll(() => screen.queryByText('Units to redeem')).toBeNull()
+  await shown('Retry')
+  expect(screen.queryByText('Redeem')).toBeNull()
+})
+
 test('whoever comes back to a redemption sees what it costs by now', async () => {
   await openPage('FundRedeem', {}, { example: 'default' })
   await type('Units to redeem', '12.5')

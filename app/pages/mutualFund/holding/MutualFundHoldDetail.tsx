@@ -46,9 +46,11 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
   const openDetail = logged('MyPortfolioDetail_Detail', () => navigation.navigate('FundDetail', { ...fund, fundType }))
   const autoInvest = logged('MyPortfolioDetail_AutoInVestGo', () => navigation.navigate('AutomaticeInvestCreate', fund))
   const invest = logged('MyPortfolioDetail_Invest', () => navigation.navigate('FundPurchase', fund))
-  const redeem = logged('MyPortfolioDetail_Redeem', () =>
-    navigation.navigate('FundRedeem', { ...fund, units: holding.availableUnits }),
-  )
+  const redeem = logged('MyPortfolioDetail_Redeem', () => {
+    // Units that were redeemed are not offered again.
+    load.doubt()
+    navigation.navigate('FundRedeem', { ...fund, units: holding.availableUnits })
+  })
 
   const header = (
     <>
