@@ -3,7 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
 import { confirmInTurn } from 'app/components'
 import { failureOf, type ResponseEnvelope } from 'app/request'
-import { usePause } from 'app/utils'
+import { useIsOpen, usePause } from 'app/utils'
 import type { ConfirmProps } from 'design-kit'
 import { useState } from 'react'
 import { tellFailure } from './failures'
@@ -43,6 +43,7 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
   const { question, events, asksEachTime, tell = tellFailure, onReturn = () => {} } = options
   const { pay, isRunning } = useCheckout({ onReturn })
   const pause = usePause()
+  const isOpen = useIsOpen()
   const [confirmed, setConfirmed] = useState<string>()
 
   const isNumberRight = (reason?: string) =>
@@ -69,7 +70,7 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
     } catch (error) {
       const { respCode, respMsg } = failureOf(error)
       if (respCode !== WRONG_NETWORK || isSure) throw error
-      if (!(await isNumberRight(respMsg))) return
+      if (!isOpen.current || !(await isNumberRight(respMsg))) return
     }
     if (!asksEachTime) setConfirmed(target)
     await pause(DIALOG_LEAVES)

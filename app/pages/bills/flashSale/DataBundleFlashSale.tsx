@@ -101,7 +101,7 @@ export default function DataBundleFlashSale({
   function handleContact() {
     Keyboard.dismiss()
     closeDialog()
-    void pickContact(phone => setDialog({ ...dialog, isOpen: true, phone }))
+    void pickContact(phone => setDialog(({ item }) => ({ isOpen: true, item, phone })))
   }
 
   function buyOffer(phone: string) {

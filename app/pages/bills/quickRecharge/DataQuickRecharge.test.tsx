@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { resetLastTime, wait } from 'app/utils'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { quickRecharge } from '../../../../simulator/backend/quickRecharge'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
@@ -10,10 +10,10 @@ afterEach(() => void vi.useRealTimers())
 const API = '/api/scene-data-product/gather/page'
 const ORDER = `${API}/gatherPageCreateOrder` as const
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
-/** An impatient user; the button takes the press again once it has done its work. */
+/** An impatient user, as soon as nothing covers the button. */
 const pay = async () => {
   const button = await screen.findByRole('button', { name: /^Pay/ })
-  await waitFor(() => expect(button.getAttribute('aria-busy')).not.toBe('true'))
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
   fireEvent.click(button)
   fireEvent.click(button)
 }
@@ -31,8 +31,9 @@ const open = async () => {
 
 test('a friend from the contacts gets a bundle of their own network, however often pay is pressed', async () => {
   await open()
-  await press('Contacts')
-  await press('Contacts')
+  const contacts = screen.getByRole('button', { name: 'Contacts' })
+  fireEvent.click(contacts)
+  fireEvent.click(contacts)
   await host.answer('Emeka Nwosu')
   expect(host.showing).toBeUndefined()
   expect(await screen.findByDisplayValue('081 2330 9956')).toBeTruthy()
@@ -94,6 +95,9 @@ test('a number of another network is asked about, until the user is sure', async
   await pay()
   await press('Continue')
   await host.answer('paid')
+  await host.leave()
+  // The offer is read again on the return.
+  await waitFor(() => expect(requests(`${API}/getGatherPageByBiller`)).toHaveLength(2))
   await pay()
   await host.leave()
   expect(checked()).toEqual([true, true, false, false])
@@ -151,6 +155,27 @@ test('a chosen package that ends with the offer is not replaced by another one, 
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
   expect(screen.getByText('Choose Offer')).toBeTruthy()
   await pay()
+  expect(requests(ORDER)).toEqual([])
+})
+
+test('an offer that is over before it is drawn ends too', async () => {
+  const home = `${API}/getGatherPageHomeInfo` as const
+  const offer = { remainSeconds: 0.001, gatherPageItemRight: { discountItem: '-₦1.00' } }
+  server.use(get(home, () => ok(requests(home).length > 1 ? {} : offer)))
+  await openPage('DataQuickRecharge')
+  await screen.findByText('-₦1.00')
+  await waitFor(() => expect(screen.queryByText('-₦1.00')).toBeNull(), { timeout: 3000 })
+})
+
+test('while another operator loads, nothing is paid', async () => {
+  await open()
+  const { answer, reply } = later(ok({ gatherPageItemRight: { itemList: [{ itemId: 'P', itemName: 'Late' }] } }))
+  server.use(get(`${API}/getGatherPageByBiller`, reply))
+  await choose('Palmnet')
+  await waitFor(() => expect(reply).toHaveBeenCalled())
+  await press(/^Pay/)
+  answer()
+  await screen.findByText('Late')
   expect(requests(ORDER)).toEqual([])
 })
 
@@ -267,16 +292,24 @@ test.each([
   await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
 })
 
-test('who leaves while the order is made sees no checkout', async () => {
+test.each([
+  ['checkout', ok({ orderNo: 'Q1' })],
+  ['question', fail('CFRONT_800101', 'Another network?')],
+])('who leaves while the order is made sees no %s', async (_, outcome) => {
+  const { answer, reply } = later(outcome)
+  server.use(post(ORDER, reply))
   quickRecharge.openedAt -= 900_000
-  await open()
+  await openPage('UssdService')
+  const { container } = await openPage('DataQuickRecharge')
+  await screen.findByText('1.5GB - 30 Days')
   await pay()
-  await waitFor(() => expect(requests(ORDER)).toHaveLength(1))
-  await press('Back')
-  expect(host.showsLayer).toBe(false)
-  resetLastTime()
+  await waitFor(() => expect(reply).toHaveBeenCalled())
+  fireEvent.click(within(container).getByRole('button', { name: 'Back' }))
+  await waitFor(() => expect(screen.queryByText('1.5GB - 30 Days')).toBeNull())
+  answer()
   await wait(400)
   expect(host.commandsSent('new_cashier/open')).toEqual([])
+  expect(screen.queryByText('Another network?')).toBeNull()
 })
 
 test('offers that did not load can be asked for again', async () => {

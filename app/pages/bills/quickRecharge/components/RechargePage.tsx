@@ -34,6 +34,8 @@ interface RechargePageProps {
 /** The frame of both quick recharge pages. */
 export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ...props }: RechargePageProps) {
   const { colors } = useTheme()
+  // The loader takes a moment to cover the button.
+  const isPayDisabled = props.isPayDisabled || props.isLoading
   const amount = props.amount === undefined ? '' : `₦${amountFormat(props.amount)}`
   return (
     <>
@@ -52,14 +54,14 @@ export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ..
             <Button
               block
               accessibilityLabel={`Pay ${amount}`.trim()}
-              disabled={props.isPayDisabled}
+              disabled={isPayDisabled}
               loading={props.isPaying}
               onPress={() => {
                 Keyboard.dismiss()
                 props.onPay()
               }}
               title={
-                <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
+                <Text color={isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
                   Pay <Text style={styles.payAmount}>{amount}</Text>
                 </Text>
               }
@@ -120,7 +122,8 @@ export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ..
 }
 
 function Countdown({ deadline, onEnd }: { deadline: number; onEnd: () => void }) {
-  const [timeLeft, setTimeLeft] = useState(() => deadline - Date.now())
+  // A count from 0 would never end.
+  const [timeLeft, setTimeLeft] = useState(() => Math.max(deadline - Date.now(), 1))
   // It stands still in the background.
   useOnComeBack(() => {
     const left = deadline - Date.now()
