@@ -213,6 +213,23 @@ test("another state empties a vehicle's city, which then has to be chosen", asyn
     .toMatchObject([{ stateName: 'Kano', vehicleValue: 1_200_000_000, address: '14 Allen Avenue' }])
 })
 
+test("a vehicle's value is written out when its field is left, and the same value is no change", async () => {
+  await open('InsuranceMotorEdit')
+  const value = (await screen.findByLabelText('Vehicle Value')) as HTMLInputElement
+  const enter = (text: string) => {
+    fireEvent.change(value, { target: { value: text } })
+    fireEvent.blur(value)
+  }
+  enter('12000000')
+  await expect.poll(() => value.value).toBe('12,000,000.00')
+  expect(screen.getByRole('button', { name: 'Submit' }).getAttribute('aria-disabled')).toBe('true')
+  enter('.')
+  await screen.findByText('Incorrect Vehicle Value Entry')
+  enter('999999.99')
+  await tap('Submit')
+  await screen.findByText('Vehicle value can not be less than 1,000,000')
+})
+
 test('a motor product whose preview names no price can be bought all the same', async () => {
   server.use(get(`${API}/auto/insurance/preview`, () => ok({})))
   await open('MotorInsurancePreview')

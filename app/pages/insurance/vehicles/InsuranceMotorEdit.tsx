@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, isLeftToHost, useLoad } from 'app/request'
-import { acceptTypedAmount, amountFormat, decimalToCents, useOneAtATime, usePause } from 'app/utils'
+import { acceptTypedAmount, amountFormat, decimalToCents, numToCents, useOneAtATime, usePause } from 'app/utils'
 import { Modal, Text, Toast } from 'design-kit'
 import { AddressField, Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
@@ -54,7 +54,7 @@ export default function InsuranceMotorEdit({
     cityName: vehicle.cityName,
     address: vehicle.address,
   }
-  const { values, set, errorOf, typed, picked, passes, scrollRef } = useForm(saved)
+  const { values, set, setError, errorOf, typed, picked, passes, scrollRef } = useForm(saved)
   const load = useLoad(() => vehicleConfigInfo().then(dataOf))
   const areas = load.data?.areaList
   const [states, cities] = [namesOf(areas), namesIn(areas, values.stateName)]
@@ -62,6 +62,13 @@ export default function InsuranceMotorEdit({
   const isChanged = FIELDS.some(name => values[name] && values[name] !== saved[name])
   /** What the vehicle never had may stay empty. */
   const misses = (name: (typeof FIELDS)[number]) => !values[name] && !!saved[name]
+
+  /** As the saved one is written, kobo included: so the same value, typed anew, is no change. */
+  function writeOutValue() {
+    const value = numToCents(values.vehicleValue)
+    if (value !== undefined) set('vehicleValue', amountFormat(value))
+    else setError('vehicleValue', values.vehicleValue && 'Incorrect Vehicle Value Entry')
+  }
 
   async function pickCity() {
     if (states.includes(values.stateName)) return pickName('Please select city', cities, values.cityName)
@@ -94,7 +101,7 @@ export default function InsuranceMotorEdit({
       <FormCard>
         <Field
           label="Vehicle Value"
-          placeholder="1,000,000 - 40,000,000"
+          placeholder="Please enter vehicle value"
           keyboardType="decimal-pad"
           maxLength={17}
           addonInputBefore={
@@ -104,16 +111,19 @@ export default function InsuranceMotorEdit({
           }
           {...typed('vehicleValue')}
           onChangeText={text => set('vehicleValue', acceptTypedAmount(text) ?? values.vehicleValue)}
+          onBlur={writeOutValue}
         />
         <Field
           label="State"
           {...picked('stateName', () => pickName('Please select state', states, values.stateName), 'cityName')}
+          placeholder="Please select state"
           // One that is no longer on the list has to be chosen anew.
           value={states.includes(values.stateName) ? values.stateName : ''}
         />
         <Field
           label="City"
           {...picked('cityName', pickCity)}
+          placeholder="Please select city"
           value={cities.includes(values.cityName) ? values.cityName : ''}
         />
         <AddressField typed={typed} />
