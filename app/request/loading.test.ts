@@ -76,6 +76,26 @@ test.each([
   expect(host.toasts).toEqual(toasts)
 })
 
+test('a failure may be followed by another try, with its loader', async () => {
+  const tryAgain = vi.fn().mockImplementationOnce(() => void result.current.reload())
+  const { result, refuse } = openLoad({ onFailure: tryAgain })
+  await refuse(0)
+  expect(result.current).toMatchObject({ isLoading: true, hasFailed: false })
+  await refuse(1)
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: true })
+})
+
+test.each([
+  ['reload', 1],
+  ['setData', 0],
+] as const)('%s ends the wait for what is typed', (name, times) => {
+  vi.useFakeTimers()
+  const { result, asked } = openLoad({ delay: 500 })
+  act(() => void result.current[name]('known'))
+  act(() => void vi.advanceTimersByTime(1000))
+  expect(asked).toHaveLength(times)
+})
+
 test('what is typed quickly is asked for once, and no drawing shows the answer to another text', async () => {
   vi.useFakeTimers()
   const { result, asked, drawn, answer, change } = openLoad({ key: '', enabled: false, delay: 500 })

@@ -76,7 +76,9 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
   const screen = useSight()
   /** The only load whose answer counts, until that has come or something overrules it. `start` is by `performance.now()`. */
   const newest = useRef({ start: 0, counts: false })
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const overrule = () => {
+    clearTimeout(timer.current)
     newest.current.counts = false
   }
   /**
@@ -103,7 +105,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       setState(shown => (shown.question === asked ? next(shown) : shown))
     // An unseen load leaves the screen as it is, with its loader or its failure view.
     if (wait === 'nothing') change(shown => (isSeen(shown.wait) ? shown : { ...shown, wait }))
-    else if (wait !== waitNow) change(shown => ({ ...shown, wait, failure: undefined, wantsMore: isMore }))
+    else change(shown => (shown.wait === wait ? shown : { ...shown, wait, failure: undefined, wantsMore: isMore }))
 
     const shown = (isMore || wait === 'nothing' || isUnasked) && !isPrevious ? drawn : undefined
     const outcome = await new Promise<Data>(resolve => resolve(latest.current.ask({ shown, isMore, isWanted }))).then(
@@ -155,11 +157,9 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     // What was handed over is not asked for.
     if (!state.wait) return overrule
     const start = () => void run('loader')
-    const timer = delay ? setTimeout(start, delay) : start()
-    return () => {
-      clearTimeout(timer)
-      overrule()
-    }
+    if (delay) timer.current = setTimeout(start, delay)
+    else start()
+    return overrule
   }, [question])
 
   const load = {
