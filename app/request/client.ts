@@ -3,7 +3,7 @@ import axios, { type AxiosHeaders, type AxiosInstance } from 'axios'
 import { isIOS, Toast } from 'design-kit'
 import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
 import { explainTimeout, SignedOutError } from './failure'
-import { forgetHostPages, leadsTo } from './hostPages'
+import { leadsTo, noteNewSession } from './hostPages'
 import { headersOf, type SignedHeaders, sign, withBlackBox } from './signature'
 import type { RequestConfig } from './types'
 
@@ -28,7 +28,7 @@ export async function send(config: RequestConfig): Promise<unknown> {
     // Any wait here would hold a screen's first requests back until it has been laid out.
     const signed: SignedHeaders = JSON.parse(typeof signature === 'string' ? signature : await signature)
     if (!signed.QB_TOKEN && !config.noToken) {
-      if (leadsTo('signIn', config.isUnasked)) RNBridge.navigateToLoginOrRegisterPage()
+      if (leadsTo('signIn', config)) RNBridge.navigateToLoginOrRegisterPage()
       throw new SignedOutError()
     }
     if (config.useLoading) loading = Toast.loading({ duration: Toast.INFINITY })
@@ -59,7 +59,7 @@ let lastToken: string | undefined
 function noteSession(token: string | undefined) {
   if (token !== lastToken) {
     memoryStore.clear()
-    forgetHostPages()
+    noteNewSession()
   }
   lastToken = token
 }

@@ -1,17 +1,31 @@
 /** What a request can make the host open: its sign-in, or the regulator's questions. */
 type HostPage = 'signIn' | 'questions'
 
-/** Those that were opened in this session. */
-const opened = new Set<HostPage>()
+/** When each was last opened; by `performance.now()`, as all times here. */
+const opened = new Map<HostPage, number>()
+let sessionStart = 0
+
+export interface Asker {
+  askedAt?: number
+  /** The screen asks by itself, and not the member: see `byItself`. */
+  isUnasked?: boolean
+}
 
 /**
- * Whether a request leads to the page; the caller then opens it. What a screen asks by itself does so once in a session: it
- * reads again when the member returns, and there would be no way out of a page that this opens anew.
+ * Whether a request leads to the page; the caller then opens it. One that was under way when the page opened says nothing
+ * new. What a screen asks by itself leads there once in a session: it reads again when the member returns, and there would
+ * be no way out of a page that this opens anew.
  */
-export function leadsTo(page: HostPage, isUnasked = false): boolean {
-  if (isUnasked && opened.has(page)) return false
-  opened.add(page)
+export function leadsTo(page: HostPage, { askedAt = performance.now(), isUnasked }: Asker): boolean {
+  const last = opened.get(page) ?? -1
+  if (askedAt < last || (isUnasked && last >= sessionStart)) return false
+  opened.set(page, performance.now())
   return true
 }
 
+export function noteNewSession() {
+  sessionStart = performance.now()
+}
+
+/** For a fresh start in tests. */
 export const forgetHostPages = () => opened.clear()

@@ -27,9 +27,15 @@ export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, isVerdict, REQ_SUCCESS }
 
-/** Notes whether the screen asks by itself. Only the moment of the call tells: whoever waits before a request notes it first. */
-export const noteAsker = <Config extends RequestConfig>(config: Config): Config =>
-  isByItself() ? { ...config, isUnasked: true, hideErrorToast: true } : config
+/**
+ * Notes when this is asked, and whether by the screen itself. Only the moment of the call tells: whoever waits before a
+ * request notes it first.
+ */
+export const noteAsker = <Config extends RequestConfig>(config: Config): Config => ({
+  askedAt: performance.now(),
+  ...config,
+  ...(isByItself() && { isUnasked: true, hideErrorToast: true }),
+})
 
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the
@@ -48,8 +54,9 @@ export const pageRequest = <T = unknown>(config: RequestConfig) =>
 /** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
-  { url = '', hideErrorToast, alwaysSettles, keepsNulls, isUnasked }: Partial<RequestConfig> = {},
+  config: Partial<RequestConfig> = {},
 ): Promise<ResponseEnvelope<T>> {
+  const { url = '', hideErrorToast, alwaysSettles, keepsNulls } = config
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
   // The host gets its records as they came.
@@ -57,14 +64,14 @@ export async function handleCommonResponse<T = unknown>(
 
   if (respCode === REQ_SUCCESS) {
     const validation = (data as { validationCheckResp?: object } | null | undefined)?.validationCheckResp
-    if (validation && leadsTo('questions', isUnasked)) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
+    if (validation && leadsTo('questions', config)) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
     return reply
   }
 
   if (REGULATOR_CODES.includes(respCode)) {
-    if (leadsTo('questions', isUnasked)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
+    if (leadsTo('questions', config)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {
-    if (!leadsTo('signIn', isUnasked)) throw reply
+    if (!leadsTo('signIn', config)) throw reply
     // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
     const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
     if (isTaken && !alwaysSettles) return new Promise(() => {})

@@ -202,6 +202,5 @@ test('a list of 30 rows keeps them, and changes at once', async () => {
   name = 'newer'
   await waysBack['another screen'](() => {})
   act(() => list.loadMore())
-  await waitFor(() => expect(list.rows[0]).toBe('newer 1.0'))
-  expect(list.rows).toHaveLength(40)
+  await waitFor(() => expect([list.rows[0], list.rows.length]).toEqual(['newer 1.0', 40]))
 })

@@ -4,7 +4,8 @@ import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
 import { NativeModules } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host, openPage, server } from '../../simulator/testing'
+import { get } from '../../simulator/backend/reply'
+import { host, later, openPage, server } from '../../simulator/testing'
 
 const { facts } = host
 const success = { respCode: '00000000', respMsg: 'Success', data: { fee: 5 } }
@@ -202,6 +203,21 @@ test.each([
   replyWith({ respCode: 'CFRONT_000002' })
   await load()
   expect(host.showing).toBeTruthy()
+})
+
+test('a late answer from before a sign-in does not lead there again', async () => {
+  const { answer, reply } = later({ respCode: 'CFRONT_000002', respMsg: '' })
+  server.use(get('/api/slow', reply))
+  const slow = refusal({ url: '/api/slow' })
+  await vi.waitFor(() => expect(reply).toHaveBeenCalled())
+  replyWith({ respCode: 'CFRONT_000002' })
+  await refusal()
+  signWith({ QB_TOKEN: 'new' })
+  replyWith(success)
+  await pay()
+  answer()
+  await slow
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test.each<[is: boolean, what: string, reply: unknown]>([

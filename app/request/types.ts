@@ -1,4 +1,5 @@
 import type { CacheStore } from './cache'
+import type { Asker } from './hostPages'
 
 /** What every reply of the back-end looks like. A business failure rejects with this record. */
 export interface ResponseEnvelope<T = unknown> {
@@ -12,8 +13,8 @@ export interface ResponseEnvelope<T = unknown> {
   validationCheckResp?: object
 }
 
-/** One request, as the functions of a feature's `service.ts` describe it. */
-export interface RequestConfig {
+/** One request, as the functions of a feature's `service.ts` describe it; `noteAsker` adds who asks. */
+export interface RequestConfig extends Asker {
   /** The endpoint's path, or a full address. */
   url: string
   /** "get" unless given. */
@@ -34,8 +35,6 @@ export interface RequestConfig {
    * together, or behind a loader.
    */
   alwaysSettles?: boolean
-  /** The screen asks by itself, and not the member: see `byItself`, which sets it. */
-  isUnasked?: boolean
   /** For the rare reply in which null says something else than a missing field. Its type has to say `| null`. */
   keepsNulls?: boolean
   /** Show the loading toast while the request runs. */
