@@ -208,7 +208,9 @@ test('who has chosen another operator by then is not told that one has no packag
       return ok({ gatherPageItemRight: { itemList } })
     }),
   )
-  await choose('Palmnet')
+  // Within the pause before the dialog, on a busy machine too: by role they are found slowly.
+  fireEvent.click(screen.getByLabelText(/^Operator/))
+  fireEvent.click(await screen.findByText('Palmnet'))
   await screen.findByText('Slow')
   expect(screen.queryByText('No Available Product')).toBeNull()
 })
