@@ -16,3 +16,9 @@ export function byItself<Result>(act: () => Result): Result {
 
 /** Whether that is so right now. Behind an `await` nothing tells it any more. */
 export const isByItself = () => isRunning
+
+/** For what comes behind an `await`: it counts as done by whoever acts now. */
+export function keepAsker<Args extends unknown[], Result>(act: (...args: Args) => Result) {
+  const isUnasked = isRunning
+  return (...args: Args) => (isUnasked ? byItself(() => act(...args)) : act(...args))
+}

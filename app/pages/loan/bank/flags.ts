@@ -1,4 +1,5 @@
 import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
 import { LOAN_BANK_AUTH_REQUIRED_VERSION } from './constants'
 import { getLocalMemberId, querySignedProtocol } from './service'
@@ -50,8 +51,10 @@ async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
 export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION
 
 /** Whether the partner bank's gate is open: loan requests go through its SDK, and loan screens check in with it first. */
-export const isLoanBankAuthEnabledAsync = async (forceRefresh = false) =>
-  isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode()) && (await gateFlags(forceRefresh)).rnGray
+export async function isLoanBankAuthEnabledAsync(forceRefresh = false) {
+  const flags = keepAsker(gateFlags)
+  return isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode()) && (await flags(forceRefresh)).rnGray
+}
 
 export const isLoanRnGrayEnabledAsync = async (forceRefresh = false) => (await gateFlags(forceRefresh)).rnGray
 

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react'
+import { byItself } from 'app/utils/interaction/byItself'
 import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
@@ -82,6 +83,16 @@ test('a request of a signed-out user brings up the sign-in once', async () => {
   host.facts.user = undefined
   await expect(loanRequest(PLAN)).rejects.toThrow('Nobody is signed in')
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+})
+
+test('in an ended session a press leads to the sign-in, and what a screen reads on the return from there does not', async () => {
+  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('CFRONT_000002')))
+  const read = () => loanRequest({ ...PLAN, alwaysSettles: true }).catch(() => {})
+  await read()
+  await byItself(read)
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  await read()
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(2)
 })
 
 test.each([
