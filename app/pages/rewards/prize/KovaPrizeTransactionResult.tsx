@@ -2,6 +2,7 @@ import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { ADMapping, Figure, ResultPicture } from 'app/components'
 import { usePoll } from 'app/request'
 import { getAmountWithCurrency, isFastClick } from 'app/utils'
+import { byItself } from 'app/utils/interaction/byItself'
 import { Box, Button, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -29,7 +30,8 @@ function useOrderResult(orderNo: string | undefined) {
   const isHeard = heard.orderNo === orderNo
   const result = isHeard ? heard.result : undefined
 
-  usePoll(() => orderIn(queryKovaPrizeTransactionResult({ orderNo })), {
+  // The return from a sign-in that was left starts it anew, and must not lead there again.
+  usePoll(() => byItself(() => orderIn(queryKovaPrizeTransactionResult({ orderNo }))), {
     key: orderNo,
     enabled: !!orderNo && !isLeftToHost && (!result || result.orderStatus === PROCESSING),
     interval: 5000,

@@ -157,16 +157,19 @@ test.each<[string, Reply, number]>([
   expect(requests(RESULT)).toHaveLength(queries)
 })
 
-test('after the sign-in the result is asked for again', async () => {
+test('whoever comes back from the sign-in gets the result, and is not led there again', async () => {
   server.use(
     post(RESULT, () =>
-      requests(RESULT).length ? ok({ orderStatus: 1, orderStatusDesc: 'Paid' }) : fail('CFRONT_000002'),
+      requests(RESULT).length < 2 ? fail('CFRONT_000002') : ok({ orderStatus: 1, orderStatusDesc: 'Paid' }),
     ),
   )
   await openPage('KovaPrizeTransactionResult', { orderId: 'KP1' })
-  await expect.poll(() => host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
   await host.leave()
+  await expect.poll(() => requests(RESULT)).toHaveLength(2)
+  await host.show('another app')
+  await host.show('this app')
   await screen.findByText('Paid')
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test('an entry that could not be read has no badge', async () => {
