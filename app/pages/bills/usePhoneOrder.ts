@@ -15,6 +15,7 @@ const DIALOG_LEAVES = 500
 
 /** Airtime or data for a number, as the page shows it when the member presses "Pay". Nothing of it changes from then on. */
 export interface PhoneOrder<Reply> {
+  /** For this number with this operator a yes is remembered. */
   phone: string
   operator?: string
   /** `verifyNetwork` asks the back-end to refuse a number of another network. Without a reply nothing follows. */

@@ -3,7 +3,7 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { getMemberId } from 'app/bridge/user'
 import { TRANS_TYPE } from 'app/constants'
 import { dataOr, failureOf, toastFailure, useLoad } from 'app/request'
-import { nn_str, useIsOpen, useOneAtATime } from 'app/utils'
+import { nn_str, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
 import { Alert } from 'react-native'
@@ -64,7 +64,6 @@ async function readItems({ billerId = '' }: BettingBiller) {
 
 /** The deposit form, and all that it asks of the back-end. */
 export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
-  const isOpen = useIsOpen()
   const claim = useOneAtATime()
   const checkout = useCheckout({
     onReturn(outcome) {
@@ -158,7 +157,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
           open: orderNo => onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request),
         }
       })
-      .catch(error => isOpen.current && answerRefusal(error, request))
+      .catch(error => answerRefusal(error, request))
 
   function answerRefusal(error: unknown, request: BettingOrderRequest) {
     const failure = failureOf(error) as Failure

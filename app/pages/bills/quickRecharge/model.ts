@@ -10,22 +10,22 @@ export const firstBiller = <Biller extends OperatorItem>(billers: Biller[], { de
 /** The number that the back-end proposes, in the form of a typed one where it can be read. */
 export const firstPhone = ({ defaultPhone = '' }: QuickStart) => acceptPhone(defaultPhone) ?? defaultPhone
 
-interface Sale {
+interface Offer {
   discountItem?: string
   couponCode?: string
   /** When the discount ends, where that is known. */
   deadline?: number
 }
 
-export const withDeadline = <Item extends Sale>(
+export const withDeadline = <Item extends Offer>(
   { remainSeconds = 0 }: QuickStart,
-  sale?: Item,
-): (Item & Sale) | undefined =>
-  sale?.discountItem && remainSeconds > 0 ? { ...sale, deadline: Date.now() + remainSeconds * 1000 } : sale
+  offer?: Item,
+): (Item & Offer) | undefined =>
+  offer?.discountItem && remainSeconds > 0 ? { ...offer, deadline: Date.now() + remainSeconds * 1000 } : offer
 
 /** What is sold once the discount has ended, as far as it is known. An order with its coupon would be priced otherwise. */
-export const withoutDiscount = <Item extends Sale>(sale: Item | undefined) =>
-  sale && { ...sale, discountItem: undefined, couponCode: undefined, deadline: undefined }
+export const withoutDiscount = <Item extends Offer>(offer: Item | undefined) =>
+  offer && { ...offer, discountItem: undefined, couponCode: undefined, deadline: undefined }
 
 /** What the checkout will ask, as far as it is known: nothing without an amount, nor where the discount reads "10% off". */
 export function priceWith(discount: string | undefined, amount: number | undefined) {

@@ -92,8 +92,7 @@ export function useOrder(navigation: Navigation, terms?: Terms, businessType?: '
   }
 
   return {
-    placeOrder: (order: Order) =>
-      void pay(() => place(order)).catch(error => (isOpen.current ? tell(error, order) : undefined)),
+    placeOrder: (order: Order) => void pay(() => place(order)).catch(error => tell(error, order)),
     isOrdering: isRunning,
   }
 }
