@@ -260,7 +260,7 @@ test("the shop's phone and address are saved, and show on return", async () => {
   await openPage('IssueCardStoreHome', {}, { example: 'firstVisit' })
   await press('Go Setting')
   await press('Shop Mobile Number')
-  await type('Enter 10-11 digit mobile number', '8122904417')
+  await type('Enter 10-11 digit mobile number', '+234 812 290 4417')
   network.mode = 'offline'
   await press('Confirm')
   await sees(/check your network/)
@@ -302,7 +302,7 @@ test('a delivery needs a real state and city, and ten digits', async () => {
 
 test('a new customer signs up and buys a scanned card, which is sold once', async () => {
   await openPage('CustomerVerifyPage')
-  await verify('8127730911')
+  await verify('+2348127730911')
   await expect.poll(() => host.pages.length).toBe(1)
   await host.leave()
   await sees('Confirm Customer Account')

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
-import { formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { acceptLocalDigits, formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Input, px, type Rule } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
@@ -110,10 +110,9 @@ export default function StockCardAddAddressPage({
           label="+0234"
           placeholder="Mobile number"
           keyboardType="phone-pad"
-          maxLength={11}
           rules={MOBILE_RULES}
           value={mobile}
-          onChangeText={setMobile}
+          onChangeText={text => setMobile(acceptLocalDigits(text) ?? mobile)}
         />
         {!!primary && (
           <Hint marginTop="spacingX4">

@@ -5,7 +5,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { Card } from 'app/components'
 import { SMS_TYPE } from 'app/constants'
-import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
+import { acceptLocalDigits, getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import {
   type BaseInputHandle,
   Button,
@@ -175,8 +175,10 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
               <Body>+234</Body>
             </Flex>
           }
+          // Room for a pasted number with its country code.
+          maxLength={20}
           value={phone}
-          onChangeText={changePhone}
+          onChangeText={text => changePhone(acceptLocalDigits(text) ?? phone)}
         />
         <Input.Phone
           {...FIELD}

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { Card } from 'app/components'
-import { formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { acceptLocalDigits, formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Input } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
@@ -39,9 +39,8 @@ export default function IssueCardStorePhone({
           placeholder="Enter 10-11 digit mobile number"
           keyboardType="phone-pad"
           wingBlank={false}
-          maxLength={11}
           value={typed}
-          onChangeText={setTyped}
+          onChangeText={text => setTyped(acceptLocalDigits(text) ?? typed)}
         />
       </Card>
     </AgentPage>
