@@ -116,7 +116,7 @@ test('a covered node keeps its own title and step, and asks again when it return
   await shop.tap('Back')
 
   await expect.poll(() => JSON.stringify(requests(QUERY)).match(/personInfo/g)).toHaveLength(2)
-  expect(home.field().value).toBe('Home')
+  await expect.poll(() => home.field().value).toBe('Home')
   expect(getChannelEnumFromStore()).toBe('CREDIT_APPROVAL')
 
   await home.tap('Next')

@@ -40,7 +40,6 @@ interface RouteNodeProviderProps {
 export interface RouteNode {
   /** The node's fields, over the route's parameters; empty until they have come. */
   apiResponseData: PageData
-  pageData: PageData
   isMergedDataReady: boolean
   stepInfo?: StepInfo
   pageMetadata?: PageMetadata
@@ -106,13 +105,12 @@ function NodeProvider({ applyId, nodeId, route, config = {}, children }: RouteNo
     trackNodeShow(nodeId, context, openingStepOf(nodeId, info.data?.currentStep))
   }, [isInFront, hasLoaded])
 
-  const pageData = hasLoaded ? { ...params, ...info.data, applyId, nodeId } : NO_DATA
+  const apiResponseData = hasLoaded ? { ...params, ...info.data, applyId, nodeId } : NO_DATA
   const node: RouteNode = {
-    apiResponseData: pageData,
-    pageData,
+    apiResponseData,
     isMergedDataReady: hasLoaded,
-    stepInfo: pageData.stepInfo,
-    pageMetadata: pageData.pageMetadata,
+    stepInfo: apiResponseData.stepInfo,
+    pageMetadata: apiResponseData.pageMetadata,
     loading: { initial: info.isLoading && !hasLoaded, query: info.isLoading },
     errors: { query: info.error ? failureText(info.error, 'The node could not be loaded') : null },
     routeParams: { ...params, applyId, nodeId },

@@ -23,14 +23,14 @@ const NODE_COMES = 500
 
 /** What the server has, under what is typed and kept. */
 function useAddress() {
-  const { pageData, routeParams } = useOptimizedRouteNode()
+  const { apiResponseData, routeParams } = useOptimizedRouteNode()
   const typed = useKeptEntries(routeParams, 'address') as object | undefined
-  const fields = pickFields({ ...pageData, ...typed }, key => key === 'addressDetail')
+  const fields = pickFields({ ...apiResponseData, ...typed }, key => key === 'addressDetail')
   return { fields, change: (addressDetail: string) => void keepEntries(routeParams, 'address', { addressDetail }) }
 }
 
 function PlainNode() {
-  const { pageMetadata, stepInfo, pageData, routeParams, loading, errors, isMergedDataReady, ...node } =
+  const { pageMetadata, stepInfo, apiResponseData, routeParams, loading, errors, isMergedDataReady, ...node } =
     useOptimizedRouteNode()
   const { fields, change } = useAddress()
   const { trackNodeClick } = useBusinessLoanNodeTracking()
@@ -57,7 +57,7 @@ function PlainNode() {
         disabled={isBusy}
         onPress={() => send(NodeElementName.CONFIRM, false, false)}
       />
-      {pageData.nodeConfig?.jump && (
+      {apiResponseData.nodeConfig?.jump && (
         <Button
           block
           type="text"

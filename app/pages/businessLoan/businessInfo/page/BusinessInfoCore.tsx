@@ -44,7 +44,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
   const isAddCredit = isAddCreditOf(params)
   const isStep2Only = isContactOnly(params)
   const node = useOptimizedRouteNodeSafe()
-  const isSimplified = !!node?.pageData.hideSimplifiedFields
+  const isSimplified = !!node?.apiResponseData.hideSimplifiedFields
   const { handleBack } = useBusinessInfoNavigation({ ...params, navigation, isAddCredit })
   const load = useFirstLoad()
   const { isUploading } = useBusinessInfoStore()
