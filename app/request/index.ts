@@ -28,8 +28,8 @@ export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, isVerdict, REQ_SUCCESS }
 
 /**
- * Notes when this is asked, and whether by the screen itself. Only the moment of the call tells: whoever waits before a
- * request notes it first.
+ * Notes when this is asked, and whether by the screen itself. Only the moment of the call tells: a road that waits before
+ * it gets here notes it first.
  */
 export const noteAsker = <Config extends RequestConfig>(config: Config): Config => ({
   askedAt: performance.now(),

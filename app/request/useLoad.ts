@@ -154,11 +154,10 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
   }, keepsFresh)
 
   useEffect(() => {
-    // What was handed over is not asked for.
-    if (!state.wait) return overrule
     const start = () => void run('loader')
-    if (delay) timer.current = setTimeout(start, delay)
-    else start()
+    // What was handed over is not asked for.
+    if (state.wait && delay) timer.current = setTimeout(start, delay)
+    else if (state.wait) start()
     return overrule
   }, [question])
 

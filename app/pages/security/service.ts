@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
-import { noteAsker, numbersIn, pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import type {
   FrozenRecord,
   ProtectionFeature,
@@ -49,9 +50,9 @@ const ALL_OFF = { enableBioPay: false, enableBioLogin: false, bioType: 0, system
 
 /** The check covers the phone's own settings too; when one cannot be read, all count as off. */
 export async function startSecurityCheck() {
-  const request = noteAsker({ url: '/api/wallet-base-service/securityCenter/startSecurityCheck', method: 'post' })
-  const data = await readPhoneSettings().catch(() => ALL_OFF)
-  return pageRequest<SecurityCheckRsp>({ ...request, data }).then(withNumbers)
+  const send = keepAsker(post<SecurityCheckRsp>)
+  const settings = await readPhoneSettings().catch(() => ALL_OFF)
+  return send('/api/wallet-base-service/securityCenter/startSecurityCheck', settings)
 }
 
 export const querySecurityGuides = (body: { pageNum: number; pageSize: number }) =>
