@@ -148,6 +148,17 @@ test('a late load of an earlier node changes nothing on the next', async () => {
   expect(shop.field().value).toBe('')
 })
 
+test('a node that was left before its data came leaves none on the phone', async () => {
+  const { answer, reply } = later(ok({ addressDetail: 'Home' }))
+  server.use(post(QUERY, reply))
+  const home = await openPage('BusinessLoanNodePersonalInfo', nodeParams('personInfo'))
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
+  home.unmount()
+  answer()
+  await wait(50)
+  expect(peekDraft(nodeParams('personInfo'))).toBeNull()
+})
+
 test('a null of the server beats the draft, a dropped objection goes, and no secret is stored', async () => {
   const objections = { bankCodeErrorText: 'Wrong', addressDetailErrorMsg: 'Wrong', topStep1: 'Wrong' }
   await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores', ...objections })

@@ -6,7 +6,7 @@ import { failureText } from '../shared/errors'
 import { useIsScreenInFront } from '../shared/useIsScreenInFront'
 import { getScenario, setScenario } from './channel'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
-import { forgetOtherApplications, loadDraft } from './data/drafts'
+import { forgetOtherApplications, loadDraft, saveDraft } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
 import { readKnownNode, readNode } from './data/readNode'
 import type { NodeKey } from './model'
@@ -75,7 +75,11 @@ function useNodeInfo(node: NodeKey, forceRefresh = false) {
     mayBeOld.current = false
     return read(node)
   }
-  const info = useLoad(ask, { enabled, keepsFresh: true })
+  const info = useLoad(ask, {
+    enabled,
+    keepsFresh: true,
+    onData: data => void saveDraft(node, data, 'initialization'),
+  })
   const earlier = useLoad(() => loadDraft(node), { enabled })
   const isLoading = info.isLoading || earlier.isLoading
   const [hasLoaded, setHasLoaded] = useState(false)

@@ -3,7 +3,7 @@ import { fromJson } from 'app/utils'
 import { queryNodeInfo } from '../../api'
 import { isRecord, type NodeKey } from '../model'
 import { withTimeout } from '../withTimeout'
-import { loadDraft, saveDraft, withoutServerErrors } from './drafts'
+import { loadDraft, withoutServerErrors } from './drafts'
 import type { PageData } from './fields'
 
 /** A node's fields, with what the page's frame needs. */
@@ -31,9 +31,7 @@ export async function readNode(node: NodeKey): Promise<PageData> {
   // A null from the server beats the draft, so it has to arrive. To the pages it is a missing field, as everywhere.
   const asking = queryNodeInfo(node, { keepsNulls: true })
   const fresh = readNodeInfo(await withTimeout(asking, PATIENCE, 'The node did not answer in time'))
-  const data = withoutNulls({ ...withoutServerErrors(await loadDraft(node)), ...fresh, ...node })
-  saveDraft(node, data, 'initialization').catch(() => {})
-  return data
+  return withoutNulls({ ...withoutServerErrors(await loadDraft(node)), ...fresh, ...node })
 }
 
 /** What the server said before will do, if it ever has. */
