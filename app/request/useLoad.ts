@@ -1,6 +1,6 @@
 import { useOnComeBack } from 'app/bridge'
 import { useSight } from 'app/bridge/sight'
-import { byItself } from 'app/utils/interaction/byItself'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { useIsOpen } from 'app/utils/interaction/useIsOpen'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -105,8 +105,10 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       setState(shown => (shown.question === asked ? next(shown) : shown))
     // An unseen load leaves the screen as it is, with its loader or its failure view.
     if (wait === 'nothing') change(shown => (isSeen(shown.wait) ? shown : { ...shown, wait }))
+    // A new key shows its loader already: nothing is drawn again.
     else change(shown => (shown.wait === wait ? shown : { ...shown, wait, failure: undefined, wantsMore: isMore }))
 
+    const tell = keepAsker((data: Data) => latest.current.options.onData?.(data))
     const shown = (isMore || wait === 'nothing' || isUnasked) && !isPrevious ? drawn : undefined
     const outcome = await new Promise<Data>(resolve => resolve(latest.current.ask({ shown, isMore, isWanted }))).then(
       data => ({ data }),
@@ -115,13 +117,10 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     if (!isWanted()) return
     overrule()
 
-    const { onData, onFailure } = latest.current.options
     if ('data' in outcome) {
       if (doubt.current === doubted && screen.isInFront()) doubt.current = undefined
       change(({ wantsMore }) => ({ question: asked, data: outcome.data, wantsMore: wantsMore && !isMore }))
-      const tell = () => onData?.(outcome.data)
-      if (isUnasked) byItself(tell)
-      else tell()
+      tell(outcome.data)
       return outcome.data
     }
     if (isUnasked && !doubted) return void change(shown => ({ ...shown, wait: undefined }))
@@ -131,6 +130,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       failure: outcome,
     }))
     if (isUnasked) return
+    const { onFailure } = latest.current.options
     if (onFailure) onFailure(outcome.error)
     // The rows that stay say nothing of it.
     else if (wait === 'pull' && drawn !== undefined && !doubted) toastFailure(outcome.error)

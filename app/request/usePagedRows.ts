@@ -1,4 +1,4 @@
-import { byItself } from 'app/utils/interaction/byItself'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { type LoadOptions, type Query, useLoader } from './useLoad'
 
 /** One page, with the field that the list's end rule reads. Further fields come back in `firstPage` and `lastPage`. */
@@ -82,11 +82,10 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   async function read({ shown, isMore, isWanted }: Query<Pages<P>>) {
     // It may have come to its end since.
     if (shown && isMore) return goesOn(shown) ? withNextPage(shown) : shown
-    let pages = await withNextPage()
+    const readNext = keepAsker(withNextPage)
+    let pages = await readNext()
     // As many pages as show, so that the member keeps the place in the list.
-    while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) {
-      pages = await byItself(() => withNextPage(pages))
-    }
+    while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) pages = await readNext(pages)
     return pages
   }
 
