@@ -70,7 +70,7 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
         if (!isConfirmed) return false
-        // The next visit asks the server. Without a network it has this, under what is entered beside it by then.
+        // The next visit asks the server. Without a network it has what was saved.
         clearBusinessInfoFirstEntryForceRefresh(node.applyId, node.nodeId)
         void saveDraft(node, { ...peekDraft(node), ...fields })
         if (!options.isFromSave) void forgetEntries(node)

@@ -9,7 +9,7 @@ export type AddressErrors = Partial<Pick<Address, 'stateName' | 'lgaName' | 'are
 
 export interface AddressFormProps {
   value: Address
-  /** Each shows until its field is edited. */
+  /** Each shows until its field is filled in anew. */
   errors?: AddressErrors
   onAddressChange: (address: Address) => void
 }
