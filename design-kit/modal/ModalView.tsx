@@ -74,10 +74,10 @@ export function ModalView({ Space = Screen, ...props }: ModalProps & { Space?: C
             testID="mask"
           />
         )}
-        {/* What lies in a closing body can be seen for a while, not pressed again: not even by a tap that was on its way. */}
+        {/* What lies in a moving body can be seen, not pressed: when it closes, not even by a tap that was on its way. */}
         <Animated.View
           pointerEvents={props.visible ? 'auto' : 'none'}
-          onStartShouldSetResponderCapture={() => !props.visible}
+          onStartShouldSetResponderCapture={() => !modal.takesTouch()}
           style={[modal.wrapStyle, bodyContainerStyle, modal.animationStyleMap[animationType]]}
         >
           {isValidElement(header)

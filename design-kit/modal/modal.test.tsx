@@ -116,6 +116,10 @@ test('the close control, the back button and an open mask call onClose', async (
   const tapMask = () => act(async () => void fireEvent.click(screen.getByTestId('mask')))
   for (const leave of [() => press('Close'), host.back, tapMask]) {
     await act(async () => void Modal.alert({ title: 'Notice', onClose, maskClosable: true }))
+    // The second half of a double tap on what opens the dialog.
+    await tapMask()
+    expect(shows('Notice')).toBe(true)
+    await pass(400)
     await leave()
     await pass(400)
   }

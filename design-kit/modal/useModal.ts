@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, useAnimatedValue, type ViewStyle } from 'react-native'
 import { deviceHeight } from '../helpers'
 import { useOverlayTop } from '../page/statusBar'
@@ -45,8 +45,11 @@ export function useModal({
     if (!visible) setModalVisible(false)
     onAnimationEnd?.(visible)
   })
+  /** The second half of a double tap on what opens a modal falls on its mask, or on a button that slides past. */
+  const isMoving = useRef(true)
   useEffect(() => {
     if (!modalVisible) return
+    isMoving.current = true
     const animation = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
       duration,
@@ -55,6 +58,7 @@ export function useModal({
     })
     // A change of mind stops the running animation; only the one that gets through reports its end.
     animation.start(({ finished }) => {
+      isMoving.current = false
       if (finished) handleEnd()
     })
     return () => animation.stop()
@@ -90,8 +94,9 @@ export function useModal({
     wrapStyle,
     animationStyleMap,
     handleClose,
+    takesTouch: () => visible && !isMoving.current,
     handleMaskClose: () => {
-      if (maskClosable) handleClose()
+      if (maskClosable && !isMoving.current) handleClose()
     },
     onBackAndroid: () => {
       onRequestClose?.()

@@ -1,5 +1,5 @@
 import { CloseButton, deviceHeight, px, Text, useTheme } from 'design-kit'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Animated, BackHandler, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -23,14 +23,19 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
   const offset = useAnimatedValue(deviceHeight)
   const opacity = useAnimatedValue(0)
   const close = useEffectEvent(onClose)
+  /** The second half of a double tap on what opens the sheet falls on its background, or on a button that slides past. */
+  const isMoving = useRef(true)
   useEffect(() => {
     if (!visible) return
+    isMoving.current = true
     opacity.setValue(0)
     offset.setValue(deviceHeight)
     const to = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: DURATION, useNativeDriver: true })
     const opening = Animated.parallel([to(opacity, 1), to(offset, 0)])
-    opening.start()
+    opening.start(() => {
+      isMoving.current = false
+    })
     const backButton = BackHandler.addEventListener('hardwareBackPress', () => {
       close()
       return true
@@ -43,11 +48,15 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
   if (!visible) return null
 
   return (
-    <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.background, { opacity }]}>
+    <Animated.View
+      accessibilityViewIsModal
+      onStartShouldSetResponderCapture={() => isMoving.current}
+      style={[StyleSheet.absoluteFill, styles.background, { opacity }]}
+    >
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={onClose}
+        onPress={() => isMoving.current || onClose()}
         style={StyleSheet.absoluteFill}
         testID="sheet-background"
       />
