@@ -114,7 +114,7 @@ export const operations: Required<NativeHost> = {
         facts.notifications = !facts.notifications
       },
     ),
-  areNotificationsEnabled: onResult => onResult(facts.notifications),
+  areNotificationsEnabled: onResult => queueMicrotask(() => onResult(facts.notifications)),
   insertCalendarEvent: (_begin, _end, { title }) => showToast(`Reminder added: ${title}`),
   insertCalendarEventWithParamsArray: title => showToast(`Reminders added: ${title}`),
   insertCalendarEventsWithParamsArray(events, onSuccess) {

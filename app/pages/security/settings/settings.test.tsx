@@ -1,5 +1,6 @@
 import { cleanup, screen, waitFor } from '@testing-library/react'
 import { load, save } from 'app/platform/storage'
+import { wait } from 'app/utils/time/wait'
 import { expect, test } from 'vitest'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
@@ -39,6 +40,16 @@ test('messages are turned off once the phone allows notifications', async () => 
   expect(requests('/api/member/label/markMemberLabel')).toEqual(
     ['0', '1'].map(status => ({ status, bussinessType: '17' })),
   )
+})
+
+test('whoever leaves the sign-in of an ended session is not led there again', async () => {
+  const mark = '/api/member/label/markMemberLabel'
+  server.use(post(mark, () => fail('CFRONT_000002')))
+  await openPage('NotificationSettingsPage')
+  await host.leave()
+  await expect.poll(() => requests(mark)).toHaveLength(2)
+  await wait(50)
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test('a switch goes back when the save is refused', async () => {

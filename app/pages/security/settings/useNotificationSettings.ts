@@ -3,6 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { load, save } from 'app/platform/storage'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { useEffect, useState } from 'react'
 import { tellFailure } from '../failures'
 import { type Switches, switchesOf, withSwitches } from './model'
@@ -28,11 +29,13 @@ export function useNotificationSettings(sceneCode: number | undefined) {
     (record && switchesOf(record)) ??
     cached.data ?? { paymentsCheck: true, messagesCheck: true }
 
-  const askPhone = () =>
+  const askPhone = () => {
+    const mark = keepAsker(markSystemNotifications)
     RNBridge.areNotificationsEnabled(areOn => {
       setIsClickable(!!areOn)
-      markSystemNotifications(!!areOn).catch(() => {})
+      mark(!!areOn).catch(() => {})
     })
+  }
   useEffect(() => askPhone(), [])
   useOnComeBack(askPhone)
 
