@@ -1,7 +1,7 @@
 import { readJson, writeJson } from 'app/platform/storage'
 import { expect, test } from 'vitest'
 import { areaTree } from '../../../../simulator/backend/businessLoan/areas'
-import { get, ok } from '../../../../simulator/backend/reply'
+import { fail, get, ok } from '../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../simulator/testing'
 import { createAddressDataService } from './addressDataService'
 
@@ -28,4 +28,12 @@ test('an empty tree is asked for three times, and told once', async () => {
   expect(requests(TREE)).toHaveLength(3)
   expect(host.toasts).toEqual(['Failed to fetch region data. Please check your network and try again.'])
   expect(service.getCacheStatus()).toMatchObject({ hasMemoryCache: false, isLoading: false })
+})
+
+test('an ended session leads to one sign-in, and to no other word', async () => {
+  server.use(get(TREE, () => fail('CFRONT_000002')))
+  const service = createAddressDataService({ retry: { maxAttempts: 3, delay: 1 } })
+  await expect(service.getAddressData()).rejects.toMatchObject({ respCode: 'CFRONT_000002' })
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  expect(host.toasts).toEqual([])
 })

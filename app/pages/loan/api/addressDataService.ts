@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
+import { isLeftToHost } from 'app/request'
 import { Logger, OperationType, wait } from 'app/utils'
 import { type AreaNode, queryAllByCountry } from './merchantService'
 
@@ -124,6 +125,8 @@ export class AddressDataServiceImpl {
         if (isTree(data)) return data
         failure = new Error('Invalid or empty data received from API')
       } catch (error) {
+        // Each request would open the sign-in anew.
+        if (isLeftToHost(error)) throw error
         failure = error instanceof Error ? error : new Error('Unknown error')
       }
       const willRetry = attempt < maxAttempts
