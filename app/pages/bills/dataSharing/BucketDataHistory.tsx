@@ -55,6 +55,7 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
         refreshing={history.isPulling}
         onRefresh={history.pull}
         onEndReached={history.loadMore}
+        onEndReachedThreshold={0.1}
         ListEmptyComponent={
           <WhenRead load={history}>
             <EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />

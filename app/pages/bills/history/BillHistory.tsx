@@ -84,6 +84,7 @@ export default function BillHistory({
         refreshing={history.isPulling}
         onRefresh={history.pull}
         onEndReached={history.loadMore}
+        onEndReachedThreshold={0.1}
         ListEmptyComponent={
           <WhenRead load={history}>
             <EmptyPage title="No Transaction History" />
