@@ -53,7 +53,9 @@ test('a cover that was bought in several steps leaves no accepted terms behind',
   await tap('Next')
   await type('First Name', 'Emeka')
   await type('Last Name', 'Okafor')
-  await type('Phone', '08123456789')
+  // As a keyboard proposes it.
+  await type('Phone', '+2348123456789')
+  await screen.findByDisplayValue('8123456789')
   await tap('Confirm')
   await screen.findByText('Kindly confirm the insured information')
   await tap('Confirm')

@@ -1,4 +1,5 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
+import { acceptLocalDigits } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useLatest, useTheme } from 'design-kit'
 import { memo, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
@@ -55,16 +56,19 @@ export const NameFields = ({ typed, editable }: Typed<'firstName' | 'lastName'>)
   </>
 )
 
-export const PhoneField = ({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) => (
-  <Field
-    label="Phone"
-    placeholder="Please enter phone number"
-    keyboardType="numeric"
-    maxLength={11}
-    {...typed('mobileNo', DIGITS)}
-    {...field}
-  />
-)
+export function PhoneField({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) {
+  const { onChangeText, ...entry } = typed('mobileNo')
+  return (
+    <Field
+      label="Phone"
+      placeholder="Please enter phone number"
+      keyboardType="numeric"
+      {...entry}
+      onChangeText={text => onChangeText(acceptLocalDigits(text) ?? entry.value)}
+      {...field}
+    />
+  )
+}
 
 export const EmailField = ({ typed, isOptional }: Typed<'email'> & { isOptional?: boolean }) => (
   <Field
