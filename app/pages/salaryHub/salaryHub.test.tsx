@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { wait } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
@@ -58,6 +59,8 @@ test('a month is saved for its year, and a save without a network is told', asyn
   await screen.findByText('80,000.00')
   await screen.findAllByText('₦80,000')
   expect(requests(`${HUB}/updateMonthlySalary`)).toEqual([{ salaryAmount: '8000000', year: dayjs().year(), month: 1 }])
+  // The card takes no second tap for a moment.
+  await act(() => wait(300))
   // What was saved, and cannot be read again, does not leave the old figure.
   Object.assign(network, { mode: 'offline', only: `${HUB}/salaryDetail` })
   fireEvent.click(screen.getByText('Jan.'))
