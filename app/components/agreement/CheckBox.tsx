@@ -18,7 +18,7 @@ export function CheckBox({ checked = false, disabled = false, onChange, children
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-start' }}>
       <Pressable
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={checked}
         aria-label={isText ? children : 'I agree'}
         disabled={disabled}

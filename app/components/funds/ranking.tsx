@@ -24,7 +24,7 @@ export function RankingTags({ types, chosen, onChoose }: RankingTagsProps) {
       {types.map(({ type, name }, index) => (
         <Pressable
           key={`${type} ${name}`}
-          role="tab"
+          accessibilityRole="tab"
           aria-selected={index === chosen}
           onPress={() => onChoose(index, name)}
           style={[

@@ -30,7 +30,7 @@ export function Tabs({ tabs, navigation, index = 0 }: TabsProps) {
         {tabs.map((tab, place) => (
           <Pressable
             key={tab.label}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={tab === shown}
             onPress={() => setChosen(place)}
             style={[styles.cell, tab === shown && { borderBottomColor: colors.colorPrimary }]}

@@ -68,7 +68,7 @@ export function PickerOptionItem({
 
   return (
     <Pressable
-      role={selectionStyle === 'checkbox' ? 'checkbox' : 'radio'}
+      accessibilityRole={selectionStyle === 'checkbox' ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
       disabled={disabled}
       onPress={onPress}

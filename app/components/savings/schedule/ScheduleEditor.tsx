@@ -79,7 +79,7 @@ function Choice({ title, isTicked, isChosen, onPress }: ChoiceProps) {
     : { backgroundColor: isChosen ? colors.colorPrimary : colors.colorBackgroundGray }
   const chosenInk = isTicked ? 'colorPrimary' : 'colorTextWhite'
   return (
-    <TouchableOpacity role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.choice, box]}>
+    <TouchableOpacity accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={[styles.choice, box]}>
       <Text variant="fontT3_M" color={isChosen ? chosenInk : 'colorTextMain'}>
         {title}
       </Text>

@@ -24,7 +24,13 @@ interface RadioRowProps {
 export function RadioRow({ label, selected, onPress, primaryColor, disabledColor, textColor }: RadioRowProps) {
   const { colors } = useTheme()
   return (
-    <TouchableOpacity role="radio" aria-checked={selected} activeOpacity={0.7} onPress={onPress} style={styles.radio}>
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={selected}
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.radio}
+    >
       <Text variant="fontT3" flex={1} style={{ color: textColor ?? colors.colorTextMain }}>
         {label}
       </Text>

@@ -24,7 +24,7 @@ export function Chips({ options, selectedIndex, onSelect, isPaired }: ChipsProps
         return (
           <Pressable
             key={name ?? index}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             onPress={() => onSelect(index)}
             style={[

@@ -30,7 +30,10 @@ function CoversCard(props: CardProps) {
   return (
     <FormCard style={{ gap: px(isRuled ? 12 : 15) }}>
       {top}
-      <Pressable role="link" onPress={() => isFastClick() || pageToWebView(`/tillora/faqs?id=${insuranceCode}`)}>
+      <Pressable
+        accessibilityRole="link"
+        onPress={() => isFastClick() || pageToWebView(`/tillora/faqs?id=${insuranceCode}`)}
+      >
         <Flex>
           <Text flex={1} variant={isShowPoint || hasIcons ? 'fontT4_M' : 'fontT3_M'} color="colorTextMain">
             {coverTitle || 'Covers'}

@@ -104,7 +104,7 @@ export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, t
 
   const option = (name: string, gender: number) => (
     <Pressable
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={gender === chosen}
       disabled={!enable}
       hitSlop={10}

@@ -46,7 +46,7 @@ export function Link({ text, onPress, hasArrow = true }: LinkProps) {
     </Flex>
   )
   return onPress ? (
-    <Pressable role="button" hitSlop={12} onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
       {words}
     </Pressable>
   ) : (
@@ -65,7 +65,12 @@ export function Notice({ text, action }: NoticeProps) {
   const { colors } = useTheme()
   const orange = colors.colorTargetStatus3
   return (
-    <Pressable role={action && 'button'} disabled={!action} onPress={action?.onPress} style={styles.notice}>
+    <Pressable
+      accessibilityRole={action && 'button'}
+      disabled={!action}
+      onPress={action?.onPress}
+      style={styles.notice}
+    >
       <Flex gap="spacingX4" padding="spacingX4" borderRadius="borderRadiusX4" backgroundColor="colorAssistBackground">
         {!action && <IconFont name="information" size={px(14)} color={orange} />}
         <Text flex={1} variant="fontT2" color="colorTargetStatus3">
@@ -100,7 +105,7 @@ export function TextValue(props: TextValueProps) {
   const { colors } = useTheme()
   return (
     <Pressable
-      role={itemCallback && 'button'}
+      accessibilityRole={itemCallback && 'button'}
       disabled={!itemCallback}
       onPress={itemCallback}
       style={[styles.row, frameStyle]}

@@ -37,7 +37,7 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
         {TABS.map((name, index) => (
           <Pressable
             key={name}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={index === tab}
             onPress={() => select(index)}
             style={[styles.tab, index === tab && { backgroundColor: colors.colorBackgroundWhite }]}

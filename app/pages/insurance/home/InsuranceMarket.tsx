@@ -45,7 +45,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
   return (
     <>
       {!!insureMember?.title && (
-        <Pressable role="button" onPress={openShortcut}>
+        <Pressable accessibilityRole="button" onPress={openShortcut}>
           <FormCard flexDirection="row" alignItems="center" gap="spacingX5" marginTop="spacingX2">
             <IconFont name="Security" size={px(28)} color={colors.colorPrimary} />
             <Box flex={1} gap="spacingX1">
@@ -62,7 +62,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
       )}
       {!!screenDescUrl && (
         <Pressable
-          role="link"
+          accessibilityRole="link"
           aria-label="Your pending screen warranty"
           onPress={() => isFastClick() || pageToWebView(warrantyPage(orderId))}
         >

@@ -15,7 +15,7 @@ interface Props {
 export function PolicyCard({ policy, isPast, onPress, onRenew }: Props) {
   return (
     <FormCard backgroundColor={isPast ? 'colorBackgroundGray' : 'colorBackgroundWhite'}>
-      <Pressable role="button" onPress={onPress}>
+      <Pressable accessibilityRole="button" onPress={onPress}>
         <Flex gap="spacingX4" marginBottom="spacingX3">
           <Text flex={1} variant="fontT4_M" color={isPast ? 'colorTextNormal' : 'colorTextMain'} numberOfLines={2}>
             {policy.insuranceName}

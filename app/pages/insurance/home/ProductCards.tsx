@@ -9,7 +9,7 @@ export const ProductCards = ({ products, navigation }: { products: object[]; nav
   products
     .map(record => PIInsuranceRoughModel.init(record, navigation))
     .map((product, index) => (
-      <Pressable key={product.insuranceCode || index} role="button" onPress={product.on_jump}>
+      <Pressable key={product.insuranceCode || index} accessibilityRole="button" onPress={product.on_jump}>
         <FormCard flexDirection="row" gap="spacingX6">
           <CachedImageView source={{ uri: product.headerImageUrl }} resizeMode="cover" style={styles.picture} />
           <Box flex={1} gap="spacingX1">

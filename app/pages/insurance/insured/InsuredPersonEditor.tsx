@@ -32,7 +32,7 @@ export function RelationChooser({ selectTag }: { selectTag: (relation: (typeof R
         {RELATIONS.map(relation => (
           <Pressable
             key={relation.id}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={relation.id === chosenId}
             onPress={() => {
               setChosenId(relation.id)

@@ -85,7 +85,12 @@ export function InsuredPersonList(props: Props) {
           const isChosen = person.id === selectedInsuredId
           return (
             <Flex key={person.id ?? 'own'} gap="spacingX6" borderBottomWidth={1} borderColor="colorSeparateLine">
-              <Pressable role="radio" aria-checked={isChosen} onPress={() => onSelect(person)} style={{ flex: 1 }}>
+              <Pressable
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => onSelect(person)}
+                style={{ flex: 1 }}
+              >
                 <Flex height={px(49)} gap="spacingX4">
                   <IconFont
                     name={isChosen ? 'CheckboxFill' : 'CheckboxOutline'}

@@ -72,7 +72,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
           <Link text="Add" onPress={add} />
         </Flex>
         {beneficiaries.map((entry, index) => (
-          <Pressable key={index} role="button" onPress={() => edit(entry, index)}>
+          <Pressable key={index} accessibilityRole="button" onPress={() => edit(entry, index)}>
             <Flex gap="spacingX6">
               <Box padding="spacingX5" borderRadius="borderRadiusX10" backgroundColor="colorPrimarySecondary">
                 <IconFont name="me" size={px(20)} color={colors.colorPrimary} />

@@ -38,7 +38,7 @@ function InputWithImages({ placeholder = 'Search...', value = '', onChangeText }
 }
 
 const SectionSearchPickerRow = ({ item, onSelect }: { item: PickerEntry; onSelect: (entry: PickerEntry) => void }) => (
-  <Pressable role="button" onPress={() => onSelect(item)}>
+  <Pressable accessibilityRole="button" onPress={() => onSelect(item)}>
     <Flex height={60} marginHorizontal="spacingX8" borderBottomWidth={1} borderColor="colorSeparateLine">
       <Text variant="fontT3" color="colorTextMain">
         {item.stateName}
@@ -73,7 +73,7 @@ export function SectionSearchPicker({ data, title, onSelect, onCancel }: Props) 
 
   return (
     <Box flex={1}>
-      <Pressable role="button" aria-label="Close" onPress={onCancel} style={styles.header}>
+      <Pressable accessibilityRole="button" aria-label="Close" onPress={onCancel} style={styles.header}>
         <Text variant="fontT5" color="colorTextMain">
           {title || 'choose section by sort'}
         </Text>

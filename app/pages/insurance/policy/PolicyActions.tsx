@@ -14,7 +14,7 @@ import type { Policy } from '../types'
 function ActionButton({ label, icon, onPress }: { label: string; icon: GlyphName; onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <TouchableOpacity role="button" onPress={() => isFastClick() || onPress()} style={styles.cell}>
+    <TouchableOpacity accessibilityRole="button" onPress={() => isFastClick() || onPress()} style={styles.cell}>
       <IconFont name={icon} size={px(24)} color={colors.colorTextMain} />
       <Text
         variant="fontT2"

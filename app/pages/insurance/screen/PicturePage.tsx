@@ -57,7 +57,7 @@ export function PicturePage({ navigation, title, hint, sample, buttonTitle, onDo
   return (
     <InsurancePage navigation={navigation} title={title} foot={<MainButton title={buttonTitle} onPress={done} />}>
       <Hint>{hint}</Hint>
-      <Pressable role="button" aria-label="Upload the picture" onPress={take}>
+      <Pressable accessibilityRole="button" aria-label="Upload the picture" onPress={take}>
         <FormCard alignItems="center" gap="spacingX6" paddingVertical="spacingX12">
           {address ? (
             <CachedImageView source={{ uri: address }} resizeMode="contain" style={styles.picture} />

@@ -114,7 +114,13 @@ export function PIViewEdit({ item, isLastRow, refreshSuper, focusCb }: Props) {
         {item instanceof PIMotorEditInputItem ? (
           input(item)
         ) : (
-          <Pressable role="button" aria-label={item.title} disabled={isDisable} onPress={choose} style={styles.choice}>
+          <Pressable
+            accessibilityRole="button"
+            aria-label={item.title}
+            disabled={isDisable}
+            onPress={choose}
+            style={styles.choice}
+          >
             <Text flex={1} style={[styles.text, { color: ink }]}>
               {text || prompt}
             </Text>

@@ -15,7 +15,7 @@ import type { ProductParams, Vehicle } from '../types'
 import { PIMotorDetailModel } from './model'
 
 const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.action}>
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.action}>
     <Text variant="fontT3" color="colorPrimary">
       {title}
     </Text>
@@ -33,7 +33,7 @@ function VehicleCard({ vehicle, isSelected, onSelect, onDelete }: CardProps) {
   const { colors } = useTheme()
   return (
     <FormCard paddingBottom="spacingX0_5">
-      <Pressable role="radio" aria-checked={isSelected} onPress={onSelect}>
+      <Pressable accessibilityRole="radio" aria-checked={isSelected} onPress={onSelect}>
         <Flex gap="spacingX6" marginBottom="spacingX6">
           <Box flex={1} gap="spacingX2">
             <Text variant="fontT4_M" color="colorTextMain">

@@ -67,7 +67,7 @@ export function KingKongCard({ item, themeToken: token, appearance, cardWidth, o
   const label = textStyleFromFont(theme.getKingKongButtonTitleFont(token), theme.getKingKongButtonTitleColor(token))
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       style={[styles.card, box, cornerStyle(theme.getKingKongCardCornerRadius(token))]}
     >

@@ -81,7 +81,7 @@ export function ProtocolView({ updateCheckStatus, defaultChecked = true, isTight
   return (
     <View style={[styles.line, style]}>
       <Pressable
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={checked}
         aria-label="I agree"
         hitSlop={8}

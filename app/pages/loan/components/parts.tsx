@@ -21,7 +21,7 @@ interface EntryProps {
 
 /** A line of a card that leads on. */
 export const Entry = ({ title, remark, minHeight, color, isGuarded = true, onPress }: EntryProps) => (
-  <Pressable role="button" hitSlop={6} onPress={() => (isGuarded && isFastClick()) || onPress()}>
+  <Pressable accessibilityRole="button" hitSlop={6} onPress={() => (isGuarded && isFastClick()) || onPress()}>
     <Flex gap="spacingX2" minHeight={minHeight}>
       <Box flex={1} gap="spacingX1">
         <Text variant="fontT3" color="colorTextMain">

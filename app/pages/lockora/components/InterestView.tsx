@@ -53,7 +53,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
 
   return (
     <Pressable
-      role={state.hasFailed ? 'button' : 'switch'}
+      accessibilityRole={state.hasFailed ? 'button' : 'switch'}
       aria-checked={state.hasFailed ? undefined : isOff}
       onPress={state.hasFailed ? readBack : ask}
       style={[styles.row, style]}

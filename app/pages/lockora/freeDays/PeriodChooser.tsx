@@ -31,7 +31,7 @@ function Periods({ period, onConfirm, onClose }: ChoiceProps) {
       {[1, 2, 3, 4].map(months => (
         <TouchableOpacity
           key={months}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={months === pending}
           onPress={() => setPending(months)}
           style={styles.row}

@@ -59,7 +59,7 @@ export default function MutualFundDownloadStatement({ navigation, route }: Props
           return (
             <TouchableOpacity
               key={fundCode}
-              role="checkbox"
+              accessibilityRole="checkbox"
               aria-checked={isChosen}
               onPress={() => toggle(fundCode)}
               style={[styles.fund, index > 0 && { borderTopWidth: 1, borderColor: colors.colorSeparateLine }]}

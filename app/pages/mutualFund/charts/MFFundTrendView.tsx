@@ -90,7 +90,7 @@ function PlotWithPeriods(props: MFFundTrendViewProps) {
         {periods.map((type, index) => (
           <Pressable
             key={type}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={index === chosen}
             hitSlop={{ top: 14, bottom: 14 }}
             onPress={() => choose(index)}

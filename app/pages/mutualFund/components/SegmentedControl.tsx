@@ -23,7 +23,7 @@ export function SegmentedControl({ titles, itemWidth = 80, selectedIndex = 0, on
         return (
           <Pressable
             key={title}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isChosen}
             onPress={() => {
               setOwn({ ...own, index })

@@ -148,7 +148,7 @@ function PlanRow({ plan, isSelected, isLast, onToggle, onOpen }: PlanRowProps) {
   const name = plan.productName || '--'
   const corner = isLast ? 'borderRadiusX6' : 'borderRadiusNull'
   return (
-    <Pressable role="checkbox" aria-checked={isSelected} aria-label={`Select ${name}`} onPress={onToggle}>
+    <Pressable accessibilityRole="checkbox" aria-checked={isSelected} aria-label={`Select ${name}`} onPress={onToggle}>
       <Box
         backgroundColor="colorBackgroundWhite"
         paddingHorizontal="spacingX6"

@@ -71,7 +71,7 @@ export default function SavingsAdvanceHome({ navigation, route }: Props) {
               {TABS.map((title, index) => (
                 <Pressable
                   key={title}
-                  role="tab"
+                  accessibilityRole="tab"
                   aria-selected={index === tab}
                   hitSlop={{ top: 10, bottom: 10 }}
                   style={styles.tab}

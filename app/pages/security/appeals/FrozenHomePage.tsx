@@ -71,7 +71,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
         {(Object.keys(TABS) as Tab[]).map(name => (
           <Pressable
             key={name}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={name === tab}
             style={{ flex: 1, alignItems: 'center' }}
             onPress={() => setTab(name)}

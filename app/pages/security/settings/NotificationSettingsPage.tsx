@@ -140,7 +140,13 @@ type ItemProps = { title: string; subTitle?: string; isOn: boolean; isClickable:
 function NotificationItem({ title, subTitle, isOn, isClickable, onPress }: ItemProps) {
   const { colors } = useTheme()
   return (
-    <Pressable role="switch" aria-label={title} aria-checked={isOn} disabled={!isClickable} onPress={onPress}>
+    <Pressable
+      accessibilityRole="switch"
+      aria-label={title}
+      aria-checked={isOn}
+      disabled={!isClickable}
+      onPress={onPress}
+    >
       <Flex gap="spacingX6" paddingVertical="spacingX8">
         <Box flex={1} gap="spacingX2">
           <Text variant="fontT3" color="colorTextMain">

@@ -54,7 +54,7 @@ export function PayoutListView({ selectedPayOut, onPress, onRead, isDialog = fal
         return (
           <TouchableOpacity
             key={String(code)}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             onPress={() => onPress?.(code)}
             style={[styles.row, index > 0 && { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLine }]}

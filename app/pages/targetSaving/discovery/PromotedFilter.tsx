@@ -34,7 +34,7 @@ export function PromotedFilter({ data, callBack }: PromotedFilterProps) {
           return (
             <Box key={`${category.targetCategory} ${category.name}`} style={styles.cell}>
               <TouchableOpacity
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={isChosen}
                 onPress={() => choose(category)}
                 style={[

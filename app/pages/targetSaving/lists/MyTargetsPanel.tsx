@@ -40,7 +40,7 @@ export function MyTargetsPanel({ hasScrolled = true }) {
         {TABS.map(each => (
           <TouchableOpacity
             key={each.title}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={each === tab}
             hitSlop={10}
             onPress={() => {

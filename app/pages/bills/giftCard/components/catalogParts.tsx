@@ -17,7 +17,7 @@ interface BillerProps {
 function Biller({ item, onSelect, logoSize, style }: BillerProps & { logoSize: number; style: StyleProp<ViewStyle> }) {
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       disabled={!!item.suspend}
       onPress={() => onSelect(item)}
       style={({ pressed }) => [style, (pressed || item.suspend) && styles.pale]}

@@ -76,7 +76,7 @@ export function CategoryItem({
   return (
     <Box backgroundColor="white">
       <Pressable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={isSelected}
         disabled={disabled}
         onPress={props.onPress}
@@ -117,7 +117,12 @@ export function Breadcrumb({ tempSelectedPrimary: primary, tempSelectedSubCatego
   return (
     <Box backgroundColor="white" borderBottomWidth={1} style={{ borderBottomColor: line }}>
       {isDeep && (
-        <TouchableOpacity role="button" activeOpacity={0.7} onPress={props.onBackToPrimary} style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={props.onBackToPrimary}
+          style={styles.row}
+        >
           <View style={[styles.dot, { backgroundColor: palette.silver }]} />
           <Text numberOfLines={1} style={[styles.label, styles.passed]}>
             {primary.name}
@@ -175,7 +180,7 @@ export function SearchBar({ searchText, searchInputRef, testID, ...props }: Sear
         />
         {searchText !== '' && (
           <Pressable
-            role="button"
+            accessibilityRole="button"
             accessibilityLabel="Clear search"
             hitSlop={10}
             onPress={props.onClearSearch}

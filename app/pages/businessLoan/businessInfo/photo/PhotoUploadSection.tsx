@@ -19,7 +19,7 @@ export { SamplePhotoTile as SampleImageTile }
 
 export function HelpButton({ color, onPress }: { color: string; onPress?: () => void }) {
   return (
-    <Pressable role="button" accessibilityLabel="Help" hitSlop={8} onPress={onPress}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Help" hitSlop={8} onPress={onPress}>
       <SvgIcon name="infoCircle16" size={px(16)} color={color} />
     </Pressable>
   )
@@ -50,7 +50,7 @@ export function PhotoUploadSection({
         </Text>
         <HelpButton color={colors.colorTextMain} onPress={onShowHelp} />
       </Box>
-      <Pressable role="button" onPress={onShowHelp}>
+      <Pressable accessibilityRole="button" onPress={onShowHelp}>
         {!!helpText && (
           <Text variant="fontT2" color="colorTextNormal">
             {helpText}
@@ -61,7 +61,7 @@ export function PhotoUploadSection({
         </Text>
       </Pressable>
       <UploadFile keyName={keyName} fileType="image" size={SAMPLE_SIZE}>
-        <Pressable role="button" onPress={onShowSample}>
+        <Pressable accessibilityRole="button" onPress={onShowSample}>
           <SamplePhotoTile url={SAMPLE_URLS.BUSINESS_PREMISE_SMALL} size={SAMPLE_SIZE} />
         </Pressable>
       </UploadFile>

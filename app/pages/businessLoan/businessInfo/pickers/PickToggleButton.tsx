@@ -20,7 +20,7 @@ export function ToggleOptionButton(props: ToggleOptionProps) {
     : { borderColor: 'transparent', backgroundColor: colors.colorBackgroundGray }
   return (
     <TouchableOpacity
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isSelected}
       activeOpacity={0.7}
       onPress={onPress}

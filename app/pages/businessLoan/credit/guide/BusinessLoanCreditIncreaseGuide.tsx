@@ -24,7 +24,7 @@ function Tab({ label, isSelected, onPress }: { label: string; isSelected: boolea
   const [selectedInk, idleInk] = theme === 'dark' ? [textMain, textSub] : [colors.colorPrimary, textMain]
   const fit = { fontSize, lineHeight: fontSize + 5, maxWidth: Math.floor((width - 24 - 8 * TABS.length) / TABS.length) }
   return (
-    <Pressable role="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
+    <Pressable accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit

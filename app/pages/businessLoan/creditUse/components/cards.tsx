@@ -17,7 +17,7 @@ export const SectionTitle = ({ title }: { title?: string }) =>
 /** Dims while it is pressed. Without `onPress` it is no button. */
 export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }) => (
   <Pressable
-    role={props.onPress && 'button'}
+    accessibilityRole={props.onPress && 'button'}
     {...props}
     style={({ pressed }) => [style, pressed && props.onPress && styles.pressed]}
   />

@@ -93,7 +93,7 @@ function ReassessButton({ text, onPress }: { text: string; onPress?: () => void 
   const backgroundColor = theme === 'dark' ? darkGround : lightGround
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.button, styles.reassess, { backgroundColor, opacity: pressed ? 0.9 : 1 }]}

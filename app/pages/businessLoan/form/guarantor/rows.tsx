@@ -90,7 +90,7 @@ export function GuarantorBoostNationalPhoneInput({
         style={[styles.digits, styles.input, !input.value && styles.empty, { color: colors.colorTextMain }]}
       />
       {!!input.value && (
-        <Pressable role="button" accessibilityLabel="Clear" hitSlop={8} onPress={() => onChangeText('')}>
+        <Pressable accessibilityRole="button" accessibilityLabel="Clear" hitSlop={8} onPress={() => onChangeText('')}>
           <IconFont name="close" size={px(18)} color={colors.colorTextAssist} />
         </Pressable>
       )}
@@ -138,7 +138,7 @@ export function GuarantorBoostSteadyIncomeRow({ question, mode, selected, onChan
       : { borderColor: isForm ? 'transparent' : colors.colorSeparateLine, backgroundColor: colors.colorBackgroundGray }
     return (
       <Pressable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={isChosen}
         disabled={!isForm}
         onPress={() => onChange?.(answer)}

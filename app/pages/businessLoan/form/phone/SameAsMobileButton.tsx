@@ -25,7 +25,7 @@ export function SameAsMobileButton({
   const isOff = disabled || !mobileNumber
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       disabled={isOff}
       onPress={() => onPress?.(mobileNumber)}
       style={[styles.pill, { backgroundColor: colors.colorPrimarySecondary, opacity: isOff ? 0.5 : 1 }]}

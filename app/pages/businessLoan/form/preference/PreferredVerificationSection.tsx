@@ -40,7 +40,12 @@ function MethodCard({
     ? { backgroundColor: colors.colorPrimarySecondary, borderColor: colors.colorPrimary, borderRadius: px(8) }
     : { backgroundColor: colors.colorBackgroundWhite, borderColor: colors.colorTextDisable, borderRadius: px(10) }
   return (
-    <Pressable role="radio" aria-checked={isSelected} onPress={() => onSelect?.(method)} style={[styles.card, look]}>
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={() => onSelect?.(method)}
+      style={[styles.card, look]}
+    >
       <Flex gap="spacingX4">
         <CachedImageView source={{ uri: iconUrl }} resizeMode="contain" style={styles.icon} />
         <Flex flex={1} gap="spacingX3">

@@ -44,7 +44,7 @@ export function SelectionGrid({ items, selectedIndex, onItemSelect, displayField
       {items.map((item, index) => (
         <Pressable
           key={`selection-item-${item.id ?? index}`}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={index === selectedIndex}
           onPress={() => onItemSelect(index)}
           style={[styles.cell, index === selectedIndex ? chosen : idle]}

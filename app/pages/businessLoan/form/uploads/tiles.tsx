@@ -36,7 +36,7 @@ export function SpinnerTile(look: Look) {
 export function EmptySlot({ label, onPress, ...look }: Look & { label: string; onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable role="button" accessibilityLabel={label} onPress={onPress}>
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
       <Square {...look} borderWidth={px(1)} borderColor="colorSeparateLine" borderStyle={isIOS() ? 'solid' : 'dashed'}>
         <IconFont name="add" size={px(40)} color={colors.colorTextMain} />
       </Square>
@@ -99,7 +99,7 @@ export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
 export function RemoveMark({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable role="button" accessibilityLabel="Remove file" onPress={onPress} style={styles.remove}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Remove file" onPress={onPress} style={styles.remove}>
       <IconFont name="CloseFill" size={px(18)} color={colors.colorTextNormal} />
     </Pressable>
   )

@@ -36,7 +36,12 @@ export function UploadSection({
         <Text variant="fontT4_M" color="colorTextMain" lineHeight={px(21)}>
           {title}
         </Text>
-        <Pressable role="button" accessibilityLabel={`About the ${title}`} hitSlop={10} onPress={onInfoPress}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`About the ${title}`}
+          hitSlop={10}
+          onPress={onInfoPress}
+        >
           {infoText ? (
             <Text variant="fontT2" color="colorPrimary" textDecorationLine="underline">
               {infoText}
@@ -51,7 +56,7 @@ export function UploadSection({
       </Text>
       <Box marginTop="spacingX8">
         <UploadFile {...upload}>
-          <Pressable role="button" onPress={() => preview.current?.show(sampleUrl)}>
+          <Pressable accessibilityRole="button" onPress={() => preview.current?.show(sampleUrl)}>
             <SamplePhotoTile url={sampleUrl} size={120} />
           </Pressable>
         </UploadFile>

@@ -16,7 +16,7 @@ export function ChoiceChips<Value>({ options, selected, onSelect }: ChoiceChipsP
       {options.map(({ label, value }) => (
         <Pressable
           key={label}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={value === selected}
           onPress={() => onSelect?.(value)}
           style={[styles.chip, value === selected ? chosen : { backgroundColor: colors.colorBackgroundGray }]}

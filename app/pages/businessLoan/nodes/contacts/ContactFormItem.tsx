@@ -40,7 +40,7 @@ export function ContactFormItem({
             onChangeText={phone => onPhoneChange(contactIndex, normalizeLocalPhoneNumber(phone))}
             addonAfter={
               <Pressable
-                role="button"
+                accessibilityRole="button"
                 accessibilityLabel={`Pick contact ${contactIndex + 1} from the address book`}
                 hitSlop={10}
                 onPress={() => onSelectFromContacts(contactIndex)}

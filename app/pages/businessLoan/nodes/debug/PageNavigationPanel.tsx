@@ -136,7 +136,7 @@ interface KeyProps {
 
 const Key = ({ text, height, color, isFilled, onPress }: KeyProps) => (
   <Pressable
-    role="button"
+    accessibilityRole="button"
     onPress={onPress}
     style={[styles.key, { height: px(height), borderColor: color }, isFilled && { backgroundColor: color }]}
   >

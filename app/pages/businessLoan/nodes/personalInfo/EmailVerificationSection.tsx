@@ -47,7 +47,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
         {countdown}s
       </Text>
     ) : (
-      <Pressable role="button" hitSlop={12} disabled={!!objection} onPress={() => props.onSendEmail()}>
+      <Pressable accessibilityRole="button" hitSlop={12} disabled={!!objection} onPress={() => props.onSendEmail()}>
         <Text variant="fontT3" color={objection ? 'colorPrimaryDisabled' : 'colorPrimary'}>
           {hasSent ? 'Resend' : 'Send'}
         </Text>

@@ -54,7 +54,12 @@ export function DocumentUploadSection({
   const { minFiles, maxFiles, size } = DEFAULT_FILE_UPLOAD_CONFIG
   return (
     <Box>
-      <Pressable role="checkbox" aria-checked={selected} onPress={() => onToggle(type)} style={styles.header}>
+      <Pressable
+        accessibilityRole="checkbox"
+        aria-checked={selected}
+        onPress={() => onToggle(type)}
+        style={styles.header}
+      >
         <Text variant="fontT2" color="colorTextMain" style={styles.rest}>
           {subTitle}
         </Text>
@@ -81,7 +86,7 @@ export function DocumentUploadSection({
             onUploadingChange={onUploadingChange}
           >
             {!!sampleProof && (
-              <Pressable role="button" onPress={() => onShowSample(sampleProof)}>
+              <Pressable accessibilityRole="button" onPress={() => onShowSample(sampleProof)}>
                 <SamplePhotoTile
                   url={sampleProof}
                   size={size}

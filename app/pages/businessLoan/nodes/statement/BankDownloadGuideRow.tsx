@@ -6,7 +6,7 @@ const TEXT = 'Help: How to download'
 export function BankDownloadGuideRow({ bankLabel, onPress }: { bankLabel?: string; onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable role="button" accessibilityLabel={TEXT} onPress={onPress} style={styles.row}>
+    <Pressable accessibilityRole="button" accessibilityLabel={TEXT} onPress={onPress} style={styles.row}>
       <IconFont name="questionCircle" size={px(20)} color={colors.colorPrimary} />
       <Text variant="fontT3" color="colorPrimary" numberOfLines={1} style={styles.help}>
         {TEXT}

@@ -75,7 +75,7 @@ function BusinessLoanStatementPDF() {
             onUploadingChange={setIsUploading}
           >
             {!!bankPdfExampleUrl && (
-              <Pressable role="button" onPress={() => preview.current?.show(bankPdfExampleUrl)}>
+              <Pressable accessibilityRole="button" onPress={() => preview.current?.show(bankPdfExampleUrl)}>
                 <SamplePhotoTile url={bankPdfExampleUrl} size={120} />
               </Pressable>
             )}

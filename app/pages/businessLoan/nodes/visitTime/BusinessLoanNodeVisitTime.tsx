@@ -60,7 +60,7 @@ function BusinessLoanVisitTime() {
     >
       <ContactTipsArea />
       <Heading title="Visit Time">Select a convenient time for our team to visit and verify your details.</Heading>
-      <Pressable role="button" onPress={() => dialog.current?.show()}>
+      <Pressable accessibilityRole="button" onPress={() => dialog.current?.show()}>
         <NodeCard
           flexDirection="row"
           alignItems="center"

@@ -80,7 +80,7 @@ function DayTile({ day, isChosen, onPress }: { day: VisitDay; isChosen: boolean;
     ? { borderColor: colors.colorPrimary, backgroundColor: colors.colorPrimarySecondary }
     : { borderColor: 'transparent', backgroundColor: colors.colorBackgroundGray }
   return (
-    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.tile, look]}>
+    <Pressable accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={[styles.tile, look]}>
       {isChosen && (
         <Box position="absolute" style={styles.corner}>
           <TriangleCheck width={px(24)} height={px(18)} color={colors.colorPrimary} />

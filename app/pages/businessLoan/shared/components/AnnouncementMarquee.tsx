@@ -81,7 +81,12 @@ export function BusinessLoanAnnouncementMarquee({ instanceId, messages, style }:
         <Marquee key={parts.join()} speed={SPEED} style={styles.track}>
           <MarqueeCycleContent parts={parts} fontStyle={{ color: colors.colorAssist }} />
         </Marquee>
-        <TouchableOpacity hitSlop={10} onPress={dismiss} role="button" accessibilityLabel="Dismiss announcement">
+        <TouchableOpacity
+          hitSlop={10}
+          onPress={dismiss}
+          accessibilityRole="button"
+          accessibilityLabel="Dismiss announcement"
+        >
           <CloseIcon size={px(16)} color={colors.colorAssist} />
         </TouchableOpacity>
       </Flex>

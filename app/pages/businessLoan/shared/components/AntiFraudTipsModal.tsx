@@ -100,7 +100,13 @@ export function AntiFraudTipsModal({ visible, antiFraud, onClose }: Props) {
             </Text>
           </Box>
         )}
-        <Pressable style={styles.close} hitSlop={10} onPress={close} role="button" accessibilityLabel="Close">
+        <Pressable
+          style={styles.close}
+          hitSlop={10}
+          onPress={close}
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+        >
           <IconFont name="close" size={20} color={colors.colorTextAssist} />
         </Pressable>
       </Box>

@@ -37,7 +37,13 @@ function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
     <FadingOverlay onBack={onClose} style={styles.screen}>
       <Box backgroundColor="iconWhite" style={styles.card}>
         <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
-        <Pressable style={styles.close} hitSlop={10} onPress={onClose} role="button" accessibilityLabel="Close">
+        <Pressable
+          style={styles.close}
+          hitSlop={10}
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+        >
           <IconFont name="close" size={20} color={colors.colorTextAssist} />
         </Pressable>
         <Text marginTop="spacingX6" marginBottom="spacingX4" style={styles.title}>

@@ -98,7 +98,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
         <Text variant="fontT3" color="colorTextMain">
           Need for Loan
         </Text>
-        <Pressable role="button" hitSlop={12} onPress={() => void run(choosePurpose).catch(() => {})}>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={() => void run(choosePurpose).catch(() => {})}>
           <Flex>
             <Text variant="fontT4" color={usageOfLoan ? 'colorTextMain' : 'colorTextDisable'} flex={1}>
               {usageOfLoan || 'Please select'}

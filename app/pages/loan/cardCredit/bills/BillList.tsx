@@ -27,7 +27,7 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
       {bills?.map((bill, index) => (
         <Pressable
           key={bill.id ?? index}
-          role="button"
+          accessibilityRole="button"
           disabled={!bill.id}
           onPress={() => navigation.navigate(opens, { billId: String(bill.id) })}
         >

@@ -74,7 +74,7 @@ export function Receipt({ load, icon, title, isSuccessful, amount, parts, type, 
         <DetailRow {...type} />
         {!!time && <DetailRow label="Transaction Time" value={getDateFormatAbsolute(time)} />}
       </Card>
-      <Pressable role="button" onPress={askService}>
+      <Pressable accessibilityRole="button" onPress={askService}>
         <Card flexDirection="row" justifyContent="center" alignItems="center" gap="spacingX4">
           <IconFont name="CustomerService" size={px(20)} color={accent} />
           <Heading style={{ color: accent }}>Customer Service</Heading>

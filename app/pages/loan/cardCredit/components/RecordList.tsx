@@ -43,7 +43,7 @@ export function RecordList<Row>({ records, emptyText, header, renderRow, onPress
       ListFooterComponent={footer}
       contentContainerStyle={{ paddingBottom: fixedButtonBottom }}
       renderItem={({ item, index }) => (
-        <Pressable role="button" onPress={() => isFastClick() || onPress(item)}>
+        <Pressable accessibilityRole="button" onPress={() => isFastClick() || onPress(item)}>
           <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8">
             {index > 0 && <Separator thin />}
             <Box minHeight={px(64)} justifyContent="center" paddingVertical="spacingX4" gap="spacingX2">

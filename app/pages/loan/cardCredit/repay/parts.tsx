@@ -23,7 +23,7 @@ export function AmountTag({ label, isSelected, onPress }: { label: string; isSel
   }
   const plain = { borderColor: 'transparent', backgroundColor: colors.colorBackgroundGray }
   return (
-    <Pressable role="radio" aria-checked={isSelected} onPress={onPress}>
+    <Pressable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress}>
       <Flex
         height={px(28)}
         paddingHorizontal="spacingX6"

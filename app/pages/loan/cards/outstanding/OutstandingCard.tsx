@@ -162,7 +162,7 @@ function AmountRow({ card, showsAmount }: PartProps & { showsAmount: boolean }) 
   return (
     <Flex justifyContent={showsAmount ? 'space-between' : 'flex-end'} style={styles.next}>
       {showsAmount && (
-        <Pressable role="button" onPress={() => onAmountPress?.(info)} style={styles.amount}>
+        <Pressable accessibilityRole="button" onPress={() => onAmountPress?.(info)} style={styles.amount}>
           <Text style={[textStyleFromFont(theme.getAmountFont(token), theme.getAmountColor(token)), AMOUNT_FACE]}>
             {formatLoanHomeAmount(info.amount)}
           </Text>

@@ -40,7 +40,7 @@ export function OutstandingCardListItem({ account, onPress }: OutstandingCardLis
   const hasFee = (account.penalty ?? 0) > 0
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       hitSlop={5}
       onPress={() => onPress?.(account)}
       style={[styles.row, { minHeight: hasFee ? 31 : 18 }]}

@@ -40,7 +40,7 @@ export function RepayButton({ token, title, disabled, onPress }: RepayButtonProp
   }
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       disabled={disabled}
       hitSlop={10}
       onPress={onPress}

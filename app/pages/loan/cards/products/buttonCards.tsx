@@ -99,7 +99,7 @@ export function ButtonOnBottomV3Card(card: CardProps) {
       </View>
       <SubTitle card={card} centred />
       {!!(item.increaseIOSLink || item.increaseAndroidLink) && (
-        <Pressable role="button" onPress={() => onIncreasePress?.(item)} style={styles.increase}>
+        <Pressable accessibilityRole="button" onPress={() => onIncreasePress?.(item)} style={styles.increase}>
           <CardText color="colorVeltoCashPrimary" fontSize={12} fontWeight="500">
             {item.increaseTitle || 'Increase Limit'}
           </CardText>

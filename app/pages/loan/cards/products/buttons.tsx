@@ -16,7 +16,7 @@ interface CardButtonProps {
 /** It takes the tap also while it is disabled: the card beneath would get it otherwise. */
 const CardButton = ({ enabled, onPress, onDisabledPress, style, children }: CardButtonProps) => (
   <Pressable
-    role="button"
+    accessibilityRole="button"
     accessibilityState={{ disabled: !enabled }}
     hitSlop={8}
     onPress={() => (enabled ? onPress() : onDisabledPress?.())}

@@ -171,7 +171,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
                 </>
               ) : (
                 <TouchableOpacity
-                  role="button"
+                  accessibilityRole="button"
                   aria-label="View photo"
                   onPress={() => preview.current?.show(slot.link)}
                 >
@@ -180,7 +180,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
               )}
               {!readOnly && (
                 <TouchableOpacity
-                  role="button"
+                  accessibilityRole="button"
                   aria-label="Remove file"
                   hitSlop={12}
                   style={styles.remove}

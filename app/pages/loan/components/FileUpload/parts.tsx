@@ -24,7 +24,7 @@ export function AddTile({
   const { colors } = useTheme()
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       aria-busy={isUploading}
       disabled={isUploading || isLocked}
@@ -71,7 +71,7 @@ export function PreviewDialog({ ref }: { ref?: DialogRef<string> }) {
   if (!visible) return null
   return (
     <Overlay statusBarTranslucent onBack={hide}>
-      <Pressable role="button" aria-label="Close" style={styles.veil} onPress={hide}>
+      <Pressable accessibilityRole="button" aria-label="Close" style={styles.veil} onPress={hide}>
         <PrivateImage isPrivate privateUri={link} resizeMode="contain" style={styles.preview} />
         <IconFont name="close" size={px(28)} color="#FFFFFF" />
       </Pressable>

@@ -40,7 +40,7 @@ export function UploadFreelancerCertificates({
         {...listeners}
         link={
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             hitSlop={12}
             style={{
               flexDirection: 'row',

@@ -27,7 +27,7 @@ function QuestionnaireItem({ title, selected, isSingleSelect, onChange }: ItemPr
   const [marked, unmarked] = isSingleSelect ? ['CircleFill', 'CircleOutline'] : ['CheckboxFill', 'CheckboxOutline']
   return (
     <TouchableOpacity
-      role={isSingleSelect ? 'radio' : 'checkbox'}
+      accessibilityRole={isSingleSelect ? 'radio' : 'checkbox'}
       aria-checked={selected}
       activeOpacity={0.6}
       onPress={onChange}

@@ -100,7 +100,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
             onPress={borrow}
           />
           <TouchableOpacity
-            role="link"
+            accessibilityRole="link"
             onPress={() => isFastClick() || navigation.navigate('AboutInstallmentLoan', { amount: 500000 })}
           >
             <Flex justifyContent="center" paddingTop="spacingX8" gap="spacingX1">

@@ -124,7 +124,7 @@ export function MoreLoanService({
 }) {
   const backgroundColor = useLoanAccent()
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} onPress={onView}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onView}>
       <Card marginTop="spacingX6" flexDirection="row" alignItems="center" gap="spacingX4">
         <Box flex={1} gap="spacingX3">
           <Flex gap="spacingX3">

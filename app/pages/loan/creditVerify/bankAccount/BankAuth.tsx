@@ -119,7 +119,7 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
       )}
       {canAccept && (
         <TouchableOpacity
-          role="checkbox"
+          accessibilityRole="checkbox"
           aria-checked={isAccepted}
           activeOpacity={0.6}
           hitSlop={14}

@@ -52,7 +52,7 @@ export function YesOrNo(props: {
         {[true, false].map(answer => (
           <TouchableOpacity
             key={String(answer)}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={answer === props.value}
             activeOpacity={0.6}
             style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(8), height: px(44) }}

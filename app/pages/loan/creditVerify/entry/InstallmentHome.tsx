@@ -122,7 +122,7 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
                 )}
               </Box>
             </Card>
-            <TouchableOpacity role="link" style={styles.more} onPress={learnMore}>
+            <TouchableOpacity accessibilityRole="link" style={styles.more} onPress={learnMore}>
               <Text variant="fontT3" color="colorTextNormal">
                 Learn more about installment
               </Text>

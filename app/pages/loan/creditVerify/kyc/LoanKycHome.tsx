@@ -49,7 +49,7 @@ export default function LoanKycHome({ navigation, route }: KycProps) {
         <>
           <Box gap="spacingX2">{description.map(renderHighlightedText)}</Box>
           <VerifyForm btnTitle="Next" scene={scene} firstType={firstIdTypeOf(description)} callback={onVerified} />
-          <TouchableOpacity role="button" activeOpacity={0.6} onPress={showRapidVerifyDialog}>
+          <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={showRapidVerifyDialog}>
             <Card>
               <Flex gap="spacingX6">
                 <Emblem Icon={ScanFace} size={40} />

@@ -32,7 +32,7 @@ export function LoanHomeGuideCard({ appearance }: { appearance?: LoanHomeAppeara
           <CachedImageView source={picture('gift-strip')} resizeMode="contain" style={styles.gift} />
         </View>
         <Pressable
-          role="button"
+          accessibilityRole="button"
           disabled={!hasAgreed}
           onPress={signIn}
           style={[styles.button, !hasAgreed && styles.dim]}

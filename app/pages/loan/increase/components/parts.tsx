@@ -41,7 +41,7 @@ export const TaskCard = ({ children, ...card }: ComponentProps<typeof Card> & { 
 
 /** A link at the right end of the bar. */
 export const BarLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <TouchableOpacity role="button" hitSlop={12} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPress}>
     <Text variant="fontT3" color="colorTextMain">
       {title}
     </Text>

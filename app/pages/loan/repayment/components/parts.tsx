@@ -18,7 +18,7 @@ export function InfoIcon({ about, onPress }: { about: string; onPress?: () => vo
   const icon = <IconFont name="information" size={px(14)} color={colors.colorTextNormal} />
   if (!onPress) return icon
   return (
-    <Pressable role="button" aria-label={`About ${about}`} hitSlop={8} onPress={onPress}>
+    <Pressable accessibilityRole="button" aria-label={`About ${about}`} hitSlop={8} onPress={onPress}>
       {icon}
     </Pressable>
   )

@@ -94,7 +94,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
                 <Figure size={14}>{money(entry.amount)}</Figure>
                 <InfoIcon about={money(entry.amount)} onPress={() => explain(entry)} />
                 <Pressable
-                  role="button"
+                  accessibilityRole="button"
                   style={{ marginLeft: 'auto', alignItems: 'flex-end' }}
                   onPress={() => open(entry)}
                 >

@@ -46,7 +46,7 @@ export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { 
             {formatVirtualAccountNo(number)}
           </Figure>
           <Pressable
-            role="button"
+            accessibilityRole="button"
             hitSlop={12}
             disabled={!number}
             style={[styles.copy, { borderColor: colors.colorPrimary, opacity: number ? 1 : 0.4 }]}

@@ -105,7 +105,7 @@ function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelec
   const accent = useLoanAccent()
   const [isOverdue, due] = fetchShareDateWithOverdue(entry.repaymentDate, useToday())
   return (
-    <Pressable role="radio" aria-checked={isSelected} onPress={onPress}>
+    <Pressable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress}>
       <Card gap="spacingX6" borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>
         <Flex gap="spacingX5">
           <IconFont

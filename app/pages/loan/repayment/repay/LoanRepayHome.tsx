@@ -133,7 +133,7 @@ function Choice(props: { title: string; amount: number; isChosen: boolean; onPre
   const { title, amount, isChosen, onPress } = props
   const accent = useLoanAccent()
   return (
-    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={{ flex: 1 }}>
+    <Pressable accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={{ flex: 1 }}>
       <Box
         padding="spacingX5"
         gap="spacingX1"

@@ -62,7 +62,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
     })
 
   const footer = load.data && (
-    <Pressable role="button" onPress={() => isFastClick() || jumpToCustomerService()}>
+    <Pressable accessibilityRole="button" onPress={() => isFastClick() || jumpToCustomerService()}>
       <Flex justifyContent="center" gap="spacingX3" height={px(32)}>
         <IconFont name="service" size={px(18)} color={accent} />
         <Text variant="fontT3" style={{ color: accent }}>

@@ -54,7 +54,13 @@ export function LoanTabBar({ selected, onSelect, appearance }: LoanTabBarProps) 
         const isActive = tab === selected
         const color = isActive ? ACCENT : dueMainText(isDark)
         return (
-          <Pressable key={tab} role="tab" aria-selected={isActive} style={styles.item} onPress={() => onSelect(tab)}>
+          <Pressable
+            key={tab}
+            accessibilityRole="tab"
+            aria-selected={isActive}
+            style={styles.item}
+            onPress={() => onSelect(tab)}
+          >
             <View>
               <Svg
                 width={28}

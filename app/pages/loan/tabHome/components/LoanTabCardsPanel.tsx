@@ -114,7 +114,13 @@ export function OutstandingCard({ info, appearance, onPress }: OutstandingCardPr
   const accent = dueAccent(kind, isDark)
   const calmInk = kind === 'normal' ? dueMainText(isDark) : dueMutedText(isDark)
   return (
-    <Pressable role="button" disabled={!enabled} android_ripple={RIPPLE} onPress={onPress} style={[card, styles.row]}>
+    <Pressable
+      accessibilityRole="button"
+      disabled={!enabled}
+      android_ripple={RIPPLE}
+      onPress={onPress}
+      style={[card, styles.row]}
+    >
       <View style={styles.words}>
         <Text style={mediumFont(16, dueMainText(isDark))}>{info.title || 'Outstanding'}</Text>
         {!!info.subTitle && (

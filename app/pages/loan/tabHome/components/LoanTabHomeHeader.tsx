@@ -45,7 +45,7 @@ export function LoanTabHomeHeader({
   const marginTop = useStatusBarHeight()
   return (
     <View style={[styles.bar, { marginTop }]}>
-      <Pressable role="button" aria-label="Back" hitSlop={8} onPress={onBack}>
+      <Pressable accessibilityRole="button" aria-label="Back" hitSlop={8} onPress={onBack}>
         <IconArrowLeft size={24} color={dueMainText(appearance === 'dark')} />
       </Pressable>
       <View style={styles.logo}>

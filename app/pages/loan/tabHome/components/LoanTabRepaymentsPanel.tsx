@@ -47,7 +47,7 @@ export function LoanTabRepaymentsPanel({
         <RepaymentCard key={`${item.loanProduct ?? 'r'}-${item.cardNo ?? ''}-${index}`} item={item} {...presses} />
       ))}
       {items.length > 0 && (
-        <Pressable role="button" hitSlop={8} style={[styles.row, styles.history]} onPress={onHistory}>
+        <Pressable accessibilityRole="button" hitSlop={8} style={[styles.row, styles.history]} onPress={onHistory}>
           <Text style={{ fontSize: 14, color }}>{LOAN_HISTORY_COPY}</Text>
           <IconFont name="right" size={14} color={color} />
         </Pressable>
@@ -82,7 +82,7 @@ export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Pre
       <View style={styles.debt}>
         {!!heading && <Text style={{ fontSize: 12, color: muted }}>{heading}</Text>}
         <View style={[styles.row, styles.apart]}>
-          <Pressable role="button" style={[styles.row, styles.shrinks]} onPress={() => onAmount(item)}>
+          <Pressable accessibilityRole="button" style={[styles.row, styles.shrinks]} onPress={() => onAmount(item)}>
             <Text
               numberOfLines={1}
               adjustsFontSizeToFit
@@ -124,7 +124,7 @@ export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Pre
       )}
       {!offer && shouldShowOutstandingRow(item) && (
         <Pressable
-          role="button"
+          accessibilityRole="button"
           style={[styles.row, styles.total, { backgroundColor: groundOf(isDark) }]}
           onPress={() => onOutstandingRow(item)}
         >

@@ -23,7 +23,7 @@ export function OnboardingGuide({ light, dark, appearance, onClose, onImageError
   return (
     <Overlay statusBarTranslucent onBack={next}>
       <FadingIn>
-        <Pressable role="button" aria-label="Next" style={styles.screen} onPress={next}>
+        <Pressable accessibilityRole="button" aria-label="Next" style={styles.screen} onPress={next}>
           <CachedImageView source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} onError={onImageError} />
         </Pressable>
       </FadingIn>

@@ -76,7 +76,7 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
           <RichOrPlainText text={item.applyTitle} style={mediumFont(14, theme.extraSubColor, 'center')} />
         )}
         {hasButton2(item) && (
-          <Pressable role="button" hitSlop={8} style={styles.second} onPress={onButton2}>
+          <Pressable accessibilityRole="button" hitSlop={8} style={styles.second} onPress={onButton2}>
             <IconFont name="Grow" size={14} color={theme.extraTitleColor} />
             <Text style={mediumFont(12, theme.extraTitleColor)}>{item.button2}</Text>
           </Pressable>
@@ -84,7 +84,12 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
       </View>
       {!!buttonTitle && (
         <View>
-          <Pressable role="button" disabled={!canPress} onPress={onPrimary} style={[styles.button, button]}>
+          <Pressable
+            accessibilityRole="button"
+            disabled={!canPress}
+            onPress={onPrimary}
+            style={[styles.button, button]}
+          >
             <Text style={mediumFont(Math.max(theme.buttonTitleSize, 16), theme.buttonTitleColor)}>{buttonTitle}</Text>
             {canPress && isHomeCtaLightReady(multiLoan) && <MultiLoanCtaLight variant="newHome" />}
           </Pressable>

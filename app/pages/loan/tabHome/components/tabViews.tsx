@@ -75,7 +75,7 @@ export function TabFailView({ variant, onRetry, isDark }: TabFailViewProps) {
       </View>
       <Text style={mediumFont(16, dueMainText(isDark))}>{title}</Text>
       <Text style={{ fontSize: 12, color: dueMutedText(isDark) }}>{subtitle}</Text>
-      <Pressable role="button" style={styles.retry} onPress={onRetry}>
+      <Pressable accessibilityRole="button" style={styles.retry} onPress={onRetry}>
         <Text style={mediumFont(14, '#FFFFFF')}>{action}</Text>
       </Pressable>
     </View>

@@ -47,7 +47,7 @@ export function PaymentGrid() {
           {BILLS.map(({ menuName, icon, ios, android, hasCorner }) => (
             <Pressable
               key={menuName}
-              role="button"
+              accessibilityRole="button"
               style={styles.cell}
               onPress={() => isFastClick() || RNBridge.navigateToPage(isIOS() ? ios : android)}
             >

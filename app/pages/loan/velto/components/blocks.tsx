@@ -15,7 +15,7 @@ export const toUnfreeze = () =>
 export function Freeze() {
   const { colors } = useTheme()
   return (
-    <Pressable role="button" onPress={() => isFastClick() || toUnfreeze()}>
+    <Pressable accessibilityRole="button" onPress={() => isFastClick() || toUnfreeze()}>
       <Card flexDirection="row" alignItems="center" padding="spacingX6" gap="spacingX4">
         <Flex
           width={px(20)}
@@ -71,7 +71,7 @@ export const OutstandingBill = (props: {
 export function CreditBanner({ amount, onPress }: { amount: number; onPress?: () => void }) {
   const accent = useLoanAccent()
   return (
-    <Pressable role="button" disabled={!onPress} onPress={onPress}>
+    <Pressable accessibilityRole="button" disabled={!onPress} onPress={onPress}>
       <Card gap="spacingX6" flexDirection="row" alignItems="center">
         <IconFont name="UpdateFill" size={px(28)} color={accent} />
         <Box flex={1} gap="spacingX1">

@@ -17,7 +17,7 @@ export function FundPriceTab({ onSelect }: { onSelect: (priceType: PriceType) =>
       {TABS.map(({ type, title, event }) => (
         <Pressable
           key={type}
-          role="tab"
+          accessibilityRole="tab"
           aria-selected={type === chosen}
           hitSlop={10}
           onPress={() => {

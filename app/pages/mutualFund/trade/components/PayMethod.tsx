@@ -49,7 +49,7 @@ export function PayMethod({ title = 'Method', data = [], checkedIndex, itemEvent
       {data.map(({ accountType = 0, accountName, accountIcon }) => (
         <TouchableOpacity
           key={accountType}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={accountType === checkedIndex}
           onPress={() => itemEvent(accountType)}
           style={styles.row}

@@ -8,7 +8,7 @@ export function IdTypeButton({ name, isChosen, color, onPress }: IdTypeButtonPro
   const { colors } = useTheme()
   return (
     <Pressable
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={onPress}
       style={[styles.button, { borderColor: isChosen ? color : colors.colorSeparateLineDark }]}

@@ -98,7 +98,7 @@ function Choice({ states, selected, onClose, onConfirm }: SelectStateSheetProps)
 }
 
 const Chip = ({ name, isChosen, onPress }: { name?: string; isChosen: boolean; onPress: () => void }) => (
-  <Pressable role="checkbox" aria-checked={isChosen} onPress={onPress}>
+  <Pressable accessibilityRole="checkbox" aria-checked={isChosen} onPress={onPress}>
     <Box
       backgroundColor={isChosen ? 'colorPrimarySecondary' : 'colorBackgroundGray'}
       borderColor={isChosen ? 'colorPrimary' : 'transparent'}

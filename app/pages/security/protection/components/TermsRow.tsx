@@ -42,7 +42,7 @@ export function TermsRow({ agreement: { agreed, bubbleShown, toggle }, terms, on
   return (
     <Flex gap="spacingX3">
       <Pressable
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={agreed}
         aria-label="I agree"
         hitSlop={14}

@@ -45,7 +45,7 @@ export function FixedAmountPercentageView({ memberConfig, onChanged, style }: Fi
           gap="spacingX6"
         >
           <Pressable
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={type === selected}
             hitSlop={12}
             onPress={() => type !== selected && choose(type, values[type])}

@@ -25,7 +25,7 @@ export function FundingSourceCheck({ checked = false, disabled = false, onChange
   )
   if (disabled || !onChange) return mark
   return (
-    <Pressable role="radio" aria-checked={checked} hitSlop={12} onPress={() => onChange(!checked)}>
+    <Pressable accessibilityRole="radio" aria-checked={checked} hitSlop={12} onPress={() => onChange(!checked)}>
       {mark}
     </Pressable>
   )
@@ -47,7 +47,7 @@ export function FundingSourceDialog({ value, onCancel, onConfirm }: FundingSourc
       {FUNDING_SOURCES.map(({ code, text }, index) => (
         <Pressable
           key={code}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={code === selected}
           onPress={() => setSelected(code)}
           style={[styles.option, index > 0 && { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLine }]}

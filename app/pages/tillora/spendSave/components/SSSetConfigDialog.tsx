@@ -46,7 +46,7 @@ export function SSSetConfigDialog({ switchConfig, memberConfig, onCancel, onConf
         {TABS.map(({ type, title }) => (
           <Pressable
             key={type}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={type === open}
             onPress={() => setOpen(type)}
             style={styles.tab}

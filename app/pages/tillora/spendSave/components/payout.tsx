@@ -70,7 +70,7 @@ export function WithdrawOptionsDialog({
       {OPTIONS.map(({ option, Icon, offer }, index) => (
         <Pressable
           key={option}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={option === chosen}
           onPress={() => choose(option)}
           style={[styles.option, index > 0 && { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLine }]}

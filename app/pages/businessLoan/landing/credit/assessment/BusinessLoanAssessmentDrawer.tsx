@@ -103,7 +103,13 @@ function Assessment({ styles, onApply }: { styles: DrawerStyles; onApply: () => 
           const isChosen = chosen[step] === optionCode
           const choose = () => setChosen(Object.assign([...chosen], { [step]: optionCode }))
           return (
-            <Pressable key={id} role="radio" aria-checked={isChosen} style={styles.option} onPress={choose}>
+            <Pressable
+              key={id}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              style={styles.option}
+              onPress={choose}
+            >
               <Text style={styles.label}>{label}</Text>
               <View style={[styles.radio, isChosen ? styles.radioOn : styles.radioOff]}>
                 {isChosen && <AssessmentRadioCheckIcon />}

@@ -19,7 +19,7 @@ export function HelpTextLink({
   ...pressable
 }: HelpTextLinkProps) {
   return (
-    <Pressable role="link" hitSlop={hitSlop} {...pressable}>
+    <Pressable accessibilityRole="link" hitSlop={hitSlop} {...pressable}>
       <Text color={color} fontSize={px(fontSize)} textDecorationLine={showUnderline ? 'underline' : 'none'}>
         {text}
       </Text>

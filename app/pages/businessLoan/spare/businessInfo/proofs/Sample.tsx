@@ -7,7 +7,7 @@ export function Sample({ url, size }: { url: string; size: number }) {
   const viewer = useRef<ImagePreviewHandle>(null)
   return (
     <>
-      <Pressable role="button" onPress={() => viewer.current?.show(url)}>
+      <Pressable accessibilityRole="button" onPress={() => viewer.current?.show(url)}>
         <SamplePhotoTile url={url} size={size} />
       </Pressable>
       <ImagePreviewModal ref={viewer} />

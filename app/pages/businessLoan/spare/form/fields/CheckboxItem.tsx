@@ -26,7 +26,7 @@ export function CheckboxItem({
   const { colors } = useTheme()
   return (
     <Pressable
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={selected}
       disabled={disabled}
       onPress={onToggle}

@@ -43,7 +43,7 @@ export function AmountBlock({ plans, range, isBusiness, isBusy, banner, onAll, .
 
   const all = (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       hitSlop={10}
       disabled={hidesAll || isBusy}
       onPress={() => {

@@ -92,7 +92,7 @@ export function BorrowFoot(props: FootProps) {
     <>
       {showsAgreement && (
         <Pressable
-          role="checkbox"
+          accessibilityRole="checkbox"
           aria-checked={isTicked}
           testID="agree"
           hitSlop={8}

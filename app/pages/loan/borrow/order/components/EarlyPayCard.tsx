@@ -24,7 +24,7 @@ export function OptionTile({ isChosen, disabled, onPress, style, children }: Til
     : { backgroundColor: colors.colorBackgroundGray, borderColor: colors.colorBackgroundGray }
   return (
     <Pressable
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isChosen}
       disabled={disabled}
       onPress={onPress}
@@ -117,7 +117,7 @@ export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyP
         ))}
       </Flex>
       <Pressable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={isDueDate}
         onPress={() => choose('original')}
         style={[styles.dueDate, { backgroundColor: colors.colorBackgroundGray }]}

@@ -37,7 +37,7 @@ export function NonBorrowReasonDialog({ ref, onClosed, onSubmit }: ReasonProps) 
           return (
             <Pressable
               key={reasonId ?? reasonDesc}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={isChosen}
               onPress={() => setChosen(Number(reasonId))}
               style={[styles.reason, { borderBottomColor: colors.colorSeparateLineDark }]}

@@ -173,7 +173,7 @@ function ProductTile({ name, group, plan, onRepaymentPlanChange }: TileProps) {
   return (
     <>
       <Pressable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={isChosen}
         onPress={() => sheet.current?.show()}
         style={[styles.tile, { borderColor: isChosen ? accent : colors.colorSeparateLineDark }]}

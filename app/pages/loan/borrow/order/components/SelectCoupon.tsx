@@ -69,7 +69,7 @@ function CouponSheet({ ref, couponList = [], lastCoupon, onChange, ...look }: Sh
           >
             <CouponItem item={coupon} {...look} />
             <Pressable
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={place === index}
               aria-label={coupon.couponName}
               hitSlop={12}

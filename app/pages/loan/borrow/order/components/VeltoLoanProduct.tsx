@@ -59,7 +59,7 @@ export function VeltoLoanProduct({ groups, plan, couponList, onRepaymentPlanChan
           {item?.methods?.map((label, index) => (
             <Pressable
               key={label}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={label === method}
               onPress={() => onRepaymentPlanChange(resolveSelectedPlan(item, index) ?? item)}
               style={[styles.method, { borderColor: label === method ? accent : colors.colorSeparateLineDark }]}

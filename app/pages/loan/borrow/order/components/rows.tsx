@@ -48,7 +48,7 @@ interface RowProps {
 /** A label and its value, within a block. */
 export function Row({ label, mark, value, children, onPress }: RowProps) {
   return (
-    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
+    <Pressable accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
       <Text variant="fontT3" color="colorTextMain">
         {label}
       </Text>

@@ -33,7 +33,13 @@ interface PlanChoiceProps {
 export function PlanChoice({ title, badge, detail, isLocked, isChosen, color, onPress }: PlanChoiceProps) {
   const isMarked = isChosen && !isLocked
   return (
-    <Pressable role="radio" aria-checked={isMarked} disabled={isLocked} onPress={onPress} style={styles.choice}>
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isMarked}
+      disabled={isLocked}
+      onPress={onPress}
+      style={styles.choice}
+    >
       <Box flex={1} gap="spacingX2">
         <Box flexDirection="row" alignItems="center" gap="spacingX3">
           <Text variant="fontT3_M" color={isLocked ? 'colorTextDisable' : 'colorTextMain'}>

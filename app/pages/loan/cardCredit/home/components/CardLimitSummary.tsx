@@ -71,7 +71,7 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
         </Box>
       </Flex>
       <DashedLine />
-      <Pressable role="button" hitSlop={8} disabled={!onDailyRate} onPress={onDailyRate}>
+      <Pressable accessibilityRole="button" hitSlop={8} disabled={!onDailyRate} onPress={onDailyRate}>
         <Flex gap="spacingX3">
           <IconFont name="InterestSet" size={px(16)} color={accent} />
           <Note flex={1} color="colorTextMain">

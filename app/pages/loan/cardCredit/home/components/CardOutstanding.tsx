@@ -78,7 +78,7 @@ function BillRow({ item, onDetails }: { item: OutstandingItem } & Pick<CardOutst
   }
   return (
     <Box gap="spacingX4">
-      <Pressable role="button" aria-expanded={isExpanded} hitSlop={px(8)} onPress={toggle}>
+      <Pressable accessibilityRole="button" aria-expanded={isExpanded} hitSlop={px(8)} onPress={toggle}>
         <BillHead dateRange={item.dateRange} status={item.status}>
           <Arrow name={isExpanded ? 'up' : 'down'} />
         </BillHead>
@@ -91,7 +91,7 @@ function BillRow({ item, onDetails }: { item: OutstandingItem } & Pick<CardOutst
       {isExpanded && (
         <Flex justifyContent="space-between">
           <Note style={item.footerColor && { color: FOOTER_COLORS[item.footerColor] }}>{item.footerText}</Note>
-          <Pressable role="button" hitSlop={8} disabled={!onDetails} onPress={openDetails}>
+          <Pressable accessibilityRole="button" hitSlop={8} disabled={!onDetails} onPress={openDetails}>
             <Flex>
               <Note>Details</Note>
               <Arrow />

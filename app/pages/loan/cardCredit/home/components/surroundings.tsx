@@ -49,7 +49,7 @@ export function CardFunction<Key extends string>(props: {
         <Fragment key={key}>
           {index > 0 && <Box width={1} height={px(40)} style={{ backgroundColor: '#EDEDED' }} />}
           <Pressable
-            role="button"
+            accessibilityRole="button"
             aria-label={lines.join(' ')}
             style={{ flex: 1, alignItems: 'center' }}
             onPress={() => props.onPress(key)}

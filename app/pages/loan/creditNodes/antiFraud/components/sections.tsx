@@ -50,7 +50,7 @@ export function GoldenRulesGrid() {
 function Channel({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) {
   const accent = useLoanAccent()
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} onPress={() => isFastClick() || onPress()}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => isFastClick() || onPress()}>
       <Flex gap="spacingX4" paddingVertical="spacingX8">
         <IconFont name={icon} size={px(20)} color={accent} />
         <Text variant="fontT2" color="colorTextMain" flex={1}>

@@ -48,7 +48,7 @@ export function ContactCard({
         Contact {index}
       </Text>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={`Select contact ${index}`}
         style={[styles.person, { borderColor: error ? palette.red : line }]}
         onPress={onPick}
@@ -77,7 +77,7 @@ export function ContactCard({
           return (
             <TouchableOpacity
               key={tag}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={tag === relationship}
               hitSlop={{ top: 8, bottom: 8 }}
               style={[styles.tag, look]}

@@ -23,7 +23,7 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
       <Text variant="fontT3_M" color="colorTextMain">
         {title}
       </Text>
-      <TouchableOpacity role="button" activeOpacity={0.6} onPress={onPress}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress}>
         <Flex
           gap="spacingX4"
           padding="spacingX6"

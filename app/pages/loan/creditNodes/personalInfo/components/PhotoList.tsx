@@ -59,7 +59,7 @@ export function PhotoList({ title, hint, link, photos = [], isLocked, removesCop
               <Box key={key} style={tile}>
                 <PrivateImage privateUri={photo} resizeMode="cover" style={styles.tile} />
                 <TouchableOpacity
-                  role="button"
+                  accessibilityRole="button"
                   aria-label="Remove photo"
                   hitSlop={12}
                   disabled={isLocked}

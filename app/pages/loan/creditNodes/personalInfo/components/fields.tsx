@@ -96,7 +96,7 @@ export function Tiles({ title, options, value, columns, areWords, disabled, onCh
         {options.map(option => (
           <TouchableOpacity
             key={option}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={option === value}
             activeOpacity={0.6}
             disabled={disabled}

@@ -139,7 +139,7 @@ export function VerificationMethodSelector({ value, onChange, errors, utilityBil
         {METHODS.map(({ method, label, Icon, isQuick }) => (
           <TouchableOpacity
             key={method}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={method === value}
             activeOpacity={0.6}
             style={[styles.tile, tileStyle(method === value)]}

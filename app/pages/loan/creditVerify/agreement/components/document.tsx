@@ -14,7 +14,7 @@ export function CommonTabs(props: { tabs: string[]; index: number; onTabSelected
       {tabs.map((tab, at) => (
         <Pressable
           key={tab}
-          role="tab"
+          accessibilityRole="tab"
           aria-selected={at === index}
           style={{
             flex: 1,

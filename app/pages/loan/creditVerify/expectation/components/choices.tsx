@@ -123,7 +123,7 @@ export function OutsideApps(props: { apps: OutsideApp[]; index: number; onChange
         {apps.map(({ appName, appLogoImgUrl, ifValid, effectiveDate }, at) => (
           <TouchableOpacity
             key={appName}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={at === index}
             activeOpacity={0.6}
             disabled={!ifValid}

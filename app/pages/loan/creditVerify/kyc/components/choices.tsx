@@ -57,7 +57,7 @@ export function SelectWithNoConfirm(
         {options.map(option => (
           <TouchableOpacity
             key={option.value}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={option === selected}
             activeOpacity={0.6}
             style={[tileStyle(option === selected), { padding: px(12), marginBottom: px(8) }]}

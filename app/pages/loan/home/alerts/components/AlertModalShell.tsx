@@ -14,7 +14,7 @@ interface CloseMarkProps {
 }
 
 export const CloseMark = ({ onPress, color = palette.silver, style = styles.corner }: CloseMarkProps) => (
-  <Pressable role="button" aria-label="Close" hitSlop={12} onPress={onPress} style={[styles.close, style]}>
+  <Pressable accessibilityRole="button" aria-label="Close" hitSlop={12} onPress={onPress} style={[styles.close, style]}>
     <Text style={{ fontSize: 16, lineHeight: 18, color }}>✕</Text>
   </Pressable>
 )
@@ -80,7 +80,7 @@ interface PrimaryButtonProps {
 
 export const PrimaryButton = ({ title, onPress, backgroundColor = INK.teal, marginTop, style }: PrimaryButtonProps) => (
   <Pressable
-    role="button"
+    accessibilityRole="button"
     onPress={() => onPress()}
     style={({ pressed }) => [
       styles.button,

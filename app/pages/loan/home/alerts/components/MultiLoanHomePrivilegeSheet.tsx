@@ -67,7 +67,7 @@ function Sheet({ info, isDark = false, onClose, onClaim }: SheetProps) {
           resizeMode="cover"
           style={styles.header}
         />
-        <Pressable role="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
+        <Pressable accessibilityRole="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
           <IconFont name="close" size={20} color={colors.close} />
         </Pressable>
         <View style={[styles.card, { backgroundColor: colors.innerCardBg }]}>

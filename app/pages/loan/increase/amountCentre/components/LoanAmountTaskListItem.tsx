@@ -36,7 +36,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
         {title}
       </Text>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={title}
         style={{ minWidth: px(60), height: px(48), alignItems: 'flex-end', justifyContent: 'center' }}
         onPress={press}

@@ -23,7 +23,12 @@ export function ModelUpgrade() {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <Card gap="spacingX6">
-      <TouchableOpacity role="button" aria-expanded={isOpen} hitSlop={16} onPress={() => setIsOpen(!isOpen)}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        hitSlop={16}
+        onPress={() => setIsOpen(!isOpen)}
+      >
         <Flex justifyContent="space-between">
           <Text variant="fontT3_M" color="colorTextMain">
             How your amount grows

@@ -80,7 +80,7 @@ export function LoanLimitTaskItem(props: LoanLimitTaskItemProps) {
         )}
       </Box>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={[data.name, data.buttonName].filter(Boolean).join(': ')}
         style={{ alignSelf: 'stretch', justifyContent: 'center', paddingLeft: px(8), paddingRight: px(12) }}
         onPress={press}

@@ -10,7 +10,7 @@ import { statusText, type Term } from '../model'
 export function TermRow({ row }: { row: Term }) {
   const [isExpanded, setIsExpanded] = useState(false)
   return (
-    <Pressable role="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
+    <Pressable accessibilityRole="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
       <Flex gap="spacingX2">
         <Box flex={1} gap="spacingX1">
           <Note color="colorTextMain">{row.ordinal}</Note>

@@ -73,7 +73,10 @@ export function InstallmentCardItem({ navigation, item, cardNo, loanProduct }: I
       canRepay={!currentCleared}
       {...waysOf(navigation, loanProduct, billId, cardNo)}
     >
-      <Pressable role="button" onPress={() => navigation.navigate('LoanOverview', { loanNo, billId: String(billId) })}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => navigation.navigate('LoanOverview', { loanNo, billId: String(billId) })}
+      >
         <Flex marginTop="spacingX2">
           <Note>Total to be repaid: {amountText(item.totalOutstandingAmount)}</Note>
           <Arrow />
@@ -101,7 +104,7 @@ export function InstallmentCardListView(props: Navigating & { installmentLoanDat
         />
       ))}
       {items.length > FOLDED && (
-        <Pressable role="button" hitSlop={8} onPress={() => setIsFolded(!isFolded)}>
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setIsFolded(!isFolded)}>
           <Flex justifyContent="center">
             <Text variant="fontT3" style={{ color: accent }}>
               {isFolded ? 'View all outstandings' : 'Fold up'}

@@ -26,7 +26,7 @@ export const AmountRow = ({
   hasArrow?: boolean
   onPress: () => void
 }) => (
-  <Pressable role="button" onPress={onPress} style={{ alignSelf: 'flex-start' }}>
+  <Pressable accessibilityRole="button" onPress={onPress} style={{ alignSelf: 'flex-start' }}>
     <Flex gap="spacingX2">
       <Figure size={20}>{amountText(amount)}</Figure>
       {hasArrow && <Arrow />}

@@ -47,7 +47,7 @@ export const TabLabels = ({
 }) => (
   <Flex role="tablist" justifyContent="center" gap="spacingX4">
     {labels.map((label, index) => (
-      <Pressable key={label} role="tab" aria-selected={index === chosen} onPress={() => onChoose(index)}>
+      <Pressable key={label} accessibilityRole="tab" aria-selected={index === chosen} onPress={() => onChoose(index)}>
         <Box
           width={px(144)}
           height={px(28)}

@@ -69,7 +69,7 @@ export function DeviceStatusHeader({
     </Card>
   )
   return locked && onRefresh ? (
-    <Pressable role="button" onPress={onRefresh}>
+    <Pressable accessibilityRole="button" onPress={onRefresh}>
       {card}
     </Pressable>
   ) : (

@@ -133,7 +133,7 @@ export function RepaymentHistory() {
         <Note color="colorTextAssist">{formatPaidAt(createTime)}</Note>
       </Box>
       <Pressable
-        role="button"
+        accessibilityRole="button"
         hitSlop={8}
         onPress={() =>
           navigation.navigate('RepaymentDetails', {

@@ -46,7 +46,7 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
   const line = { width: 2, color: state === 'paid' ? palette.green : colors.colorBackgroundGray }
   return (
     <TimelineRow node={<NodeIcon item={item} />} line={currentTerm === totalTerm ? undefined : line}>
-      <Pressable role="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
+      <Pressable accessibilityRole="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
         <Flex gap="spacingX3">
           <Circle
             rate={totalTerm && (currentTerm * 100) / totalTerm}

@@ -13,7 +13,7 @@ export function CouponItem({ item }: { item: RepaymentCoupon }) {
   const { primaryColor, isAppV710OrAbove } = useVeltoCashPrimaryColor()
   const [isOpen, setIsOpen] = useState(false)
   const toggle = (
-    <Pressable role="button" aria-expanded={isOpen} hitSlop={8} onPress={() => setIsOpen(!isOpen)}>
+    <Pressable accessibilityRole="button" aria-expanded={isOpen} hitSlop={8} onPress={() => setIsOpen(!isOpen)}>
       <Flex>
         <Text variant="fontT1" style={{ color: palette.slate }}>
           Detail
