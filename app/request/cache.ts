@@ -1,3 +1,5 @@
+import { ageOf } from 'app/utils/time/age'
+
 /** Where cached replies are kept. */
 export interface CacheStore {
   get(key: string): unknown
@@ -37,7 +39,7 @@ export const memoryStore: CacheStore = {
   get(key) {
     const entry = entries.get(key)
     if (!entry) return undefined
-    if (Date.now() - entry.now <= entry.maxAge) return entry.value
+    if (ageOf(entry.now) <= entry.maxAge) return entry.value
     entries.delete(key)
   },
   delete: key => void entries.delete(key),

@@ -27,6 +27,7 @@ export * from './text/names'
 export * from './text/numbers'
 export * from './text/phoneNumbers'
 export * from './text/validators'
+export { ageOf } from './time/age'
 export {
   DAY,
   DisplayFormatEnum,

@@ -1,5 +1,5 @@
 import { readJson, readText, writeJson, writeText } from 'app/platform/storage'
-import { HOUR } from 'app/utils'
+import { ageOf, HOUR } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -10,7 +10,7 @@ const TIME_KEY = 'wealth_mainbody_time'
 const FRESH_FOR = 6 * HOUR
 
 async function readProviderNames() {
-  const isFresh = Date.now() - Number(await readText(TIME_KEY)) < FRESH_FOR
+  const isFresh = ageOf(Number(await readText(TIME_KEY))) < FRESH_FOR
   const kept = isFresh && (await readJson<ProviderNames>(NAMES_KEY))
   if (kept) return kept
   const { data } = await getWealthMainbodyInfo({ entry: 'wealth_tab' })

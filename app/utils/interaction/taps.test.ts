@@ -18,4 +18,7 @@ test('a burst of taps counts once, until it pauses', () => {
   expect([tapAfter(500, false), tapAfter(300, false)]).toEqual([true, false])
   resetLastTime()
   expect(tapAfter(0)).toBe(false)
+  // The phone's clock was set back.
+  vi.setSystemTime(Date.now() - 86_400_000)
+  expect(tapAfter(0)).toBe(false)
 })

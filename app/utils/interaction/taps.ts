@@ -1,3 +1,5 @@
+import { ageOf } from '../time/age'
+
 let lastTap = 0
 
 /**
@@ -5,9 +7,8 @@ let lastTap = 0
  * nothing. With `update` such a tap counts as well, so that a burst stays blocked until it ends.
  */
 export function isFastClick(interval = 800, update = true): boolean {
-  const now = Date.now()
-  const isFast = now - lastTap < interval
-  if (!isFast || update) lastTap = now
+  const isFast = ageOf(lastTap) < interval
+  if (!isFast || update) lastTap = Date.now()
   return isFast
 }
 

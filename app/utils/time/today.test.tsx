@@ -12,10 +12,10 @@ function Due() {
   return <p>{fetchShareDateWithColor(due, useToday())[1]}</p>
 }
 
-test('what is drawn follows the day, at midnight and after a night in the background', async () => {
+test('what is drawn follows the day, after midnight and after a night in the background', async () => {
   render(<Due />)
   screen.getByText('Due date Mar 08 (in 3 days)')
-  act(() => vi.advanceTimersByTime(60_000))
+  act(() => vi.advanceTimersByTime(3 * 60_000))
   screen.getByText('Due date Mar 08 (in 2 days)')
 
   await host.show('another app')

@@ -8,13 +8,20 @@ function getToday() {
   return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-')
 }
 
-/** Calls back at midnight, and when the member returns to the app on another day. Returns what ends this. */
+/**
+ * Open pages look for the new day a minute after midnight: the phone's clock may run ahead of the back-end's, whose prices
+ * would still be yesterday's. The seconds differ from phone to phone, so that not all ask at once.
+ */
+const SECONDS = Math.random() * 30
+const nextMidnight = () => new Date().setHours(24, 1, SECONDS, 0)
+
+/** Calls back soon after midnight, and when the member returns to the app on another day. Returns what ends this. */
 export function onNewDay(handler: () => void): () => void {
   let day = getToday()
   let midnight: ReturnType<typeof setTimeout>
   function look() {
     clearTimeout(midnight)
-    midnight = setTimeout(look, new Date().setHours(24, 0, 0, 0) - Date.now())
+    midnight = setTimeout(look, nextMidnight() - Date.now())
     if (day === getToday()) return
     day = getToday()
     handler()

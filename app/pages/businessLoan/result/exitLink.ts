@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { showFinanceTab } from 'app/pages/loan/shared/loanTab'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
-import { isIOS, wait } from 'app/utils'
+import { ageOf, isIOS, wait } from 'app/utils'
 
 // The root view loads this file at every start: it takes no screen and no store.
 
@@ -34,7 +34,7 @@ export const stashPendingBusinessLoanExitUrl = (url: string) => writeJson(KEY, {
 export async function takePendingBusinessLoanExitUrl(): Promise<string | undefined> {
   const { url, ts } = (await readJson<{ url?: unknown; ts?: unknown }>(KEY)) ?? {}
   await removeText(KEY)
-  const isValid = typeof url === 'string' && typeof ts === 'number' && Date.now() - ts <= LIFETIME_MS
+  const isValid = typeof url === 'string' && typeof ts === 'number' && ageOf(ts) <= LIFETIME_MS
   return isValid ? url.trim() || undefined : undefined
 }
 

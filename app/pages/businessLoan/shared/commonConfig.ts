@@ -1,4 +1,5 @@
 import { readJson, removeText, writeJson } from 'app/platform/storage'
+import { ageOf } from 'app/utils'
 import { queryCommonConfig } from '../api'
 
 /** A way to reach customer service. A link decides, whatever the type. */
@@ -64,7 +65,7 @@ export async function fetchConfig() {
 export async function loadConfig() {
   const record = await readJson<CommonConfigCacheRecord>(CACHE_KEYS.COMMON_CONFIG)
   if (record) {
-    const isValid = (Date.now() - record.timestamp) / 60_000 < record.cacheTime
+    const isValid = ageOf(record.timestamp) / 60_000 < record.cacheTime
     if (isValid && isObject(record.data)) return normalizeQueryCommonConfigResponse(record.data)
     await clearStoredConfig()
   }

@@ -1,13 +1,12 @@
 import { readText, writeText } from 'app/platform/storage'
-import { DAY } from 'app/utils'
+import { ageOf, DAY } from 'app/utils'
 
 /** Whether that dialog may show now: once in so many times 24 hours. A yes counts as its showing. Yes when the storage fails. */
 export async function shouldShowByDays(id: string, days: number | string) {
   const period = Number(days) * DAY
   if (!id || !Number.isFinite(period) || period <= 0) return true
   const key = `ATM_CARD_DIALOG_TIME:${id}`
-  const shownAt = Number((await readText(key)) ?? Number.NaN)
-  if (Number.isFinite(shownAt) && Date.now() - shownAt < period) return false
+  if (ageOf(Number(await readText(key))) < period) return false
   await writeText(key, String(Date.now()))
   return true
 }

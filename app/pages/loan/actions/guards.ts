@@ -1,3 +1,4 @@
+import { ageOf } from 'app/utils'
 import { useCallback } from 'react'
 
 export const LOAN_HOME_ACTION_GUARD_INTERVAL_MS = 1000
@@ -7,11 +8,8 @@ const acceptedAt = new Map<string, number>()
 
 /** Runs `action`, unless the guard of that name let one through less than `interval` ms ago. */
 function guardAction(guard: string, interval: number, action: () => void) {
-  const now = Date.now()
-  const gap = now - (acceptedAt.get(guard) ?? 0)
-  // A clock that was set back must not lock the buttons until it has caught up.
-  if (gap >= 0 && gap < interval) return
-  acceptedAt.set(guard, now)
+  if (ageOf(acceptedAt.get(guard) ?? 0) < interval) return
+  acceptedAt.set(guard, Date.now())
   action()
 }
 

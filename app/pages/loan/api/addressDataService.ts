@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { isLeftToHost } from 'app/request'
-import { Logger, OperationType, wait } from 'app/utils'
+import { ageOf, Logger, OperationType, wait } from 'app/utils'
 import { type AreaNode, queryAllByCountry } from './merchantService'
 
 /** Codes may come as numbers: compare them as texts. */
@@ -80,7 +80,7 @@ export class AddressDataServiceImpl {
   }
 
   private isMemoryCacheValid() {
-    return !!this.memoryCache.data && Date.now() - this.memoryCache.timestamp < this.config.cache.timeout
+    return !!this.memoryCache.data && ageOf(this.memoryCache.timestamp) < this.config.cache.timeout
   }
 
   private updateMemoryCache(data: AddressAreaNode[]) {

@@ -1,5 +1,5 @@
 import { readText, writeText } from 'app/platform/storage'
-import { DAY } from 'app/utils'
+import { ageOf, DAY } from 'app/utils'
 
 /** Prompts that come back once in a while, each under a key of its own. */
 
@@ -8,4 +8,4 @@ const PERIOD = 3 * DAY
 export const saveTimestamp = (key: string) => writeText(key, String(Date.now()))
 
 /** Whether the prompt is due: it has not shown yet, or not for three days. */
-export const isTimestampExpired = async (key: string) => !(Date.now() - Number(await readText(key)) <= PERIOD)
+export const isTimestampExpired = async (key: string) => ageOf(Number(await readText(key))) > PERIOD
