@@ -15,6 +15,7 @@ export function DetailTag({ item, index, itemEvent, checked }: DetailTagProps) {
   const color = isValidHexColor(item.color) ? item.color : colors.colorTextMain
   return (
     <Pressable
+      accessibilityRole={itemEvent && 'button'}
       disabled={!itemEvent}
       onPress={() => itemEvent?.(index)}
       style={[styles.chip, { borderColor: color }, checked && styles.checked]}

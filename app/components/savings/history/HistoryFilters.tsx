@@ -73,7 +73,7 @@ export function HistoryFilters({ filters, children }: { filters: HistoryFilter[]
                 </TouchableOpacity>
               ))}
             </Box>
-            <Pressable accessibilityLabel="Close" onPress={close} style={styles.veil} />
+            <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.veil} />
           </Box>
         )}
       </Box>

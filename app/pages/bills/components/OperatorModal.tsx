@@ -32,7 +32,12 @@ export function OperatorModal<Operator extends OperatorItem>(props: OperatorModa
       statusBarTranslucent={false}
       bodyContainerStyle={styles.screen}
     >
-      <Pressable accessibilityLabel="Close" style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
       <View
         style={[
           styles.panel,

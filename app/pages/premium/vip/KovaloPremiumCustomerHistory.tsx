@@ -42,7 +42,7 @@ export default function KovaloPremiumCustomerHistory({ navigation }: { navigatio
 function Case({ task, onPress }: { task: OutboundTask; onPress: (task: OutboundTask) => void }) {
   const [latest] = task.customerStatusRemarkList ?? []
   return (
-    <TouchableOpacity activeOpacity={0.8} onPress={() => onPress(task)}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={() => onPress(task)}>
       <Card marginTop="spacingX4" marginBottom="spacingX4">
         <Text variant="fontT2" color="colorTextNormal">
           Case No.{task.specificNo}

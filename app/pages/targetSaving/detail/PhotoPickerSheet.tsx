@@ -35,7 +35,7 @@ export function PhotoPickerSheet({ visible, array, showTitle, onPicked, onClose 
   return (
     <Overlay statusBarTranslucent onBack={onClose}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity: from(0, 0.5) }]} />
-      <Pressable accessibilityLabel="Close" onPress={onClose} style={{ flex: 1 }} />
+      <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onClose} style={{ flex: 1 }} />
       <Animated.View
         style={[styles.sheet, { marginBottom: bottom, transform: [{ translateY: from(deviceHeight, 0) }] }]}
       >

@@ -52,7 +52,11 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
   }
 
   return (
-    <Pressable onPress={open} style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}>
+    <Pressable
+      accessible={false}
+      onPress={open}
+      style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}
+    >
       <Flex gap="spacingX5">
         <TargetPicture uri={item.targetPic} size={44} />
         <Box flex={1} gap="spacingX2">

@@ -43,7 +43,7 @@ export function BucketDataItemList({ list, icon }: { list: BucketDataOffer[]; ic
 export function BucketDataListItemView(props: { item: BucketDataOffer; onPress?: (offer: BucketDataOffer) => void }) {
   const { item, onPress } = props
   return (
-    <Pressable onPress={() => onPress?.(item)} style={styles.cell}>
+    <Pressable accessibilityRole="button" onPress={() => onPress?.(item)} style={styles.cell}>
       <View style={styles.card}>
         <Text variant="fontT2" color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit>
           {[item.salesFormattingDataBundle, item.salesValidity].filter(Boolean).join('/')}

@@ -25,7 +25,13 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
   )
 
   return (
-    <TouchableOpacity testID={`bundle-${index}`} activeOpacity={0.9} onPress={() => onPress(item)} style={styles.card}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={`bundle-${index}`}
+      activeOpacity={0.9}
+      onPress={() => onPress(item)}
+      style={styles.card}
+    >
       <LinearGradient
         colors={[0.33, 0].map(opacity => hexToRgba(accent ?? light.white, opacity))}
         style={[styles.box, { borderColor: hexToRgba(accent ?? light.colorTextMain, 0.16) }]}

@@ -18,6 +18,7 @@ interface BillHistoryItemProps {
 export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillHistoryItemProps) {
   const status = statusOf(item.orderStatus)
   const isPaid = isSuccess(item.orderStatus)
+  const canBuyAgain = isPaid && (isDataBundle(item) || isGiftCard(item))
   return (
     <View>
       {opensMonth(item, list[index - 1]) && (
@@ -27,7 +28,13 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
           </Text>
         </View>
       )}
-      <TouchableOpacity activeOpacity={0.9} onPress={() => callback(item)} style={styles.row}>
+      <TouchableOpacity
+        accessible={!canBuyAgain}
+        accessibilityRole="button"
+        activeOpacity={0.9}
+        onPress={() => callback(item)}
+        style={styles.row}
+      >
         <BillerLogo uri={isGiftCard(item) ? item.billerLogo : item.icon} size={32} />
         <Box flex={1} style={styles.column}>
           <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
@@ -41,7 +48,7 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
           <Text variant="fontT3" color={isPaid ? 'black' : 'gray'} style={FIGURES}>
             -{getAmountWithCurrency(item.payAmount)}
           </Text>
-          {isPaid && (isDataBundle(item) || isGiftCard(item)) ? (
+          {canBuyAgain ? (
             <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={() => buyAgain(item)} style={styles.pill}>
               <Text variant="fontT2" color="colorPrimary" fontWeight="700">
                 Buy Again

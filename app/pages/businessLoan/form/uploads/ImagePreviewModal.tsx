@@ -16,7 +16,7 @@ export function ImagePreviewModal({
   if (!visible) return null
   return (
     <Overlay statusBarTranslucent onBack={hide}>
-      <Pressable accessibilityLabel="Close preview" onPress={hide} style={styles.backdrop}>
+      <Pressable accessibilityRole="button" accessibilityLabel="Close preview" onPress={hide} style={styles.backdrop}>
         <Image source={{ uri }} resizeMode={resizeMode} style={styles.picture} />
         <IconFont name="close" size={px(24)} color="#FFFFFF" />
       </Pressable>

@@ -66,7 +66,12 @@ export function FileTile({
   return (
     <Square {...look}>
       {picture ? (
-        <Pressable accessibilityLabel="Uploaded photo" onPress={onPreview} style={StyleSheet.absoluteFill}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Uploaded photo"
+          onPress={onPreview}
+          style={StyleSheet.absoluteFill}
+        >
           <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         </Pressable>
       ) : (
@@ -88,7 +93,7 @@ interface TileLabelProps {
 export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
   const Bar = onPress ? Pressable : View
   return (
-    <Bar {...(onPress && { role: 'button' as const, onPress })} style={[styles.bar, style]}>
+    <Bar {...(onPress && { accessibilityRole: 'button' as const, onPress })} style={[styles.bar, style]}>
       <Text color="iconWhite" style={[styles.label, textStyle]}>
         {text}
       </Text>

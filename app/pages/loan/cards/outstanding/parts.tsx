@@ -71,7 +71,7 @@ export function SubTitleRich({ text, fontStyle, fallbackColor, onPress }: SubTit
   )
   if (!onPress) return <View style={styles.shrinks}>{words}</View>
   return (
-    <Pressable hitSlop={10} onPress={onPress} style={styles.shrinks}>
+    <Pressable accessibilityRole="button" hitSlop={10} onPress={onPress} style={styles.shrinks}>
       {words}
     </Pressable>
   )

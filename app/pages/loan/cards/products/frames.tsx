@@ -18,6 +18,7 @@ interface FrameProps {
 /** The tap target. Screen readers take a card without controls as a whole. */
 const Body = ({ card, style, children }: FrameProps & { style: StyleProp<ViewStyle> }) => (
   <Pressable
+    accessibilityRole="button"
     testID={`card-${card.item.style}`}
     accessible={!card.item.button && !card.item.button2}
     onPress={() => tapCard(card)}

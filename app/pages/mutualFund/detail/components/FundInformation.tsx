@@ -27,6 +27,7 @@ export function TextValueItem(props: TextValueItemProps) {
   return (
     <Pressable
       accessible={!!localRightRequire}
+      accessibilityRole="button"
       onPress={localRightRequire ? itemCallback : undefined}
       style={[styles.row, showLine && { borderBottomWidth: 1, borderColor: colors.colorSeparateLine }]}
     >

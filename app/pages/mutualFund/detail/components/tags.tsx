@@ -20,6 +20,7 @@ export function FundTag({ item, onPress }: { item: TagRecord; onPress?: () => vo
   const { colors } = useTheme()
   return (
     <Pressable
+      accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       onPress={onPress}
       style={[styles.chip, { backgroundColor: validOr(item.bgColor, colors.colorSuccessBackground) }]}

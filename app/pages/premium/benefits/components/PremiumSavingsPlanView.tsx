@@ -59,7 +59,12 @@ const Reason = ({ picture, text }: { picture: string; text: string }) => (
 )
 
 const Plan = ({ plan }: { plan: FixedSavingPlan }) => (
-  <TouchableOpacity activeOpacity={0.8} onPress={() => open(savingLinks.plan(plan.orderId))} style={styles.plan}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.8}
+    onPress={() => open(savingLinks.plan(plan.orderId))}
+    style={styles.plan}
+  >
     <Flex>
       <Text numberOfLines={1} style={styles.name}>
         {getShowName(plan)}

@@ -72,7 +72,7 @@ function KovaloPremiumCouponItem({ model, isClaimClick, isItemClick, isLockClick
       </Pressable>
       <View style={styles.lower}>
         <SvgImageView xml={qbCouponBackground2} style={StyleSheet.absoluteFill} />
-        <Pressable onPress={explain} style={styles.nameRow}>
+        <Pressable accessibilityRole="button" onPress={explain} style={styles.nameRow}>
           <Text numberOfLines={1} style={styles.name}>
             {couponName}
           </Text>

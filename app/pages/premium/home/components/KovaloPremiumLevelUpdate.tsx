@@ -41,7 +41,7 @@ interface ItemProps {
 
 const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: ItemProps) => (
   <TouchableOpacity accessible={false} activeOpacity={0.9} style={[styles.tile, style]}>
-    <TouchableOpacity onPress={() => isInfoClick(model)} style={styles.head}>
+    <TouchableOpacity accessibilityRole="button" onPress={() => isInfoClick(model)} style={styles.head}>
       <LogoOrIcon uri={model.conditionIcon} size={16} />
       <Text numberOfLines={1} style={styles.name}>
         {model.conditionName}

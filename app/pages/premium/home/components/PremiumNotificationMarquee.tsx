@@ -66,7 +66,7 @@ export function PremiumNotificationMarquee({ notifications, style, onPress }: Ma
 const ACROSS = { colors: [COLORS.lightGold, '#F2DDB1'], start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 const Notice = ({ notice, onPress }: { notice: PremiumClaimNotice } & Pick<MarqueeProps, 'onPress'>) => (
-  <TouchableOpacity activeOpacity={0.4} onPress={() => onPress?.(notice)}>
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.4} onPress={() => onPress?.(notice)}>
     <LinearGradient {...ACROSS} style={[styles.row, { height: ROW }]}>
       <LogoOrIcon uri={notice.icon} size={24} />
       <Text numberOfLines={1} style={styles.text}>

@@ -29,6 +29,7 @@ export function StarRating(props: StarRatingProps) {
       {Array.from({ length: totalStars }, (_, index) => index + 1).map(star => (
         <Pressable
           key={star}
+          accessibilityRole="button"
           accessibilityLabel={`${star} of ${totalStars} stars`}
           aria-selected={star <= value}
           disabled={!onRatingChange}

@@ -84,7 +84,12 @@ export function Filters({ choice, onChange, children }: Props) {
         {children}
         {panel && (
           <Box backgroundColor="colorMask" style={StyleSheet.absoluteFill}>
-            <Pressable accessibilityLabel="Close" onPress={() => setPanel(undefined)} style={StyleSheet.absoluteFill} />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Close"
+              onPress={() => setPanel(undefined)}
+              style={StyleSheet.absoluteFill}
+            />
             <ScrollView style={[styles.panel, { backgroundColor: colors.colorBackgroundWhite }]}>
               <Box paddingHorizontal="spacingX8" paddingBottom="spacingX4">
                 {panel === 'flow' ? flowList : categoryGroups}

@@ -24,7 +24,11 @@ export function PointHomeItem({ item }: { item: StatementRow }) {
   const isCredit = item.dcType === 'C'
 
   return (
-    <Pressable onPress={() => openDetail(item)} style={[styles.row, { borderColor: colors.colorSeparateLine }]}>
+    <Pressable
+      accessible={false}
+      onPress={() => openDetail(item)}
+      style={[styles.row, { borderColor: colors.colorSeparateLine }]}
+    >
       <CoinPicture size={px(28)} sign="naira" />
       <Box flex={1} gap="spacingX2">
         <Flex gap="spacingX4">
@@ -38,6 +42,7 @@ export function PointHomeItem({ item }: { item: StatementRow }) {
         </Flex>
         <Flex gap="spacingX2" alignItems="flex-start" justifyContent="space-between">
           <Pressable
+            accessibilityRole="button"
             hitSlop={8}
             onPress={() => (claimTime > 0 ? setUnfolded(isUnfolded ? undefined : item) : openDetail(item))}
             style={styles.times}

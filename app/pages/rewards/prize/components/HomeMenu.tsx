@@ -22,7 +22,12 @@ export function HomeMenu({ entries }: { entries: { title: string; onPress: () =>
       />
       {isOpen && (
         <Overlay statusBarTranslucent onBack={close}>
-          <Pressable accessibilityLabel="Close" onPress={close} style={[StyleSheet.absoluteFill, styles.dim]} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            onPress={close}
+            style={[StyleSheet.absoluteFill, styles.dim]}
+          />
           <View style={[styles.menu, { marginTop }]}>
             <SvgImageView xml={kzPopuBgTopArrow} style={styles.arrow} />
             <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX4" minWidth={px(155)}>

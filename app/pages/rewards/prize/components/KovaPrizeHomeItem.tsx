@@ -52,7 +52,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
   }
 
   return (
-    <Pressable onPress={pressRow} style={styles.row}>
+    <Pressable accessible={false} onPress={pressRow} style={styles.row}>
       <CachedImageView source={{ uri: draw.prizeImg }} style={styles.picture} />
       <Box flex={1} justifyContent="space-between">
         <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
