@@ -22,9 +22,9 @@ export interface RouteStart<Node> {
 export const routeInitApply = <Node = object>(body: RouteInitApplyBody) =>
   post<RouteStart<Node>>('/api/business-bff-product/merchant/loan/route/initApply', body)
 
-/** Hands the application in, after its last node. */
+/** Hands the application in, after its last node. A refusal may mean that it has been before: whoever asks finds out, and tells. */
 export const routeSubmit = (body: { applyId: string }) =>
-  post<unknown>('/api/business-bff-product/merchant/loan/route/submit', body)
+  post<unknown>('/api/business-bff-product/merchant/loan/route/submit', body, { hideErrorToast: true })
 
 /** The node's own fields, and how its page may behave. */
 export interface NodeInfoReply {

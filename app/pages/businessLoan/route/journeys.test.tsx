@@ -6,6 +6,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, handIn, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import {
+  applicationOf,
   applications,
   listedNode,
   type Node,
@@ -254,6 +255,25 @@ test('a returned application whose new hand-in is lost says so, and shows no old
   await (await pageIn(container, 'CAC Verification')).tap('Next')
   await expect.poll(() => host.toasts).toHaveLength(1)
   expect(screensShown()).not.toMatch(RESULT)
+})
+
+test('after an outage during the hand-in, the next press shows the result', async () => {
+  const takeInAndFail = () => {
+    applicationOf(APPLY_ID).isSubmitted = true
+    handIn(APPLY_ID)
+    awaitDecision(APPLY_ID)
+    network.mode = 'offline'
+    return HttpResponse.error()
+  }
+  server.use(http.post(`*${SUBMIT}`, takeInAndFail, { once: true }))
+  const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
+  const page = await pageIn(container, 'CAC Verification')
+  await page.tap('Next')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  await page.tap('Next')
+  await expect.poll(screensShown).toMatch(RESULT)
+  expect(host.toasts).toHaveLength(1)
 })
 
 test('an application whose hand-in was lost is handed in by the next start, once', async () => {

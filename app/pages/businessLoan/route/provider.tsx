@@ -11,6 +11,7 @@ import type { PageData, PageMetadata, StepInfo } from './data/fields'
 import { readKnownNode, readNode } from './data/readNode'
 import type { NodeKey } from './model'
 import { openingStepOf, trackNodeShow } from './tracking'
+import { restoreChannel } from './underWay'
 
 /** What the host opens a node's page with. */
 export interface NodeRouteParams extends Partial<NodeKey> {
@@ -98,9 +99,11 @@ function NodeProvider({ applyId, nodeId, route, config = {}, children }: RouteNo
   const info = useNodeInfo({ applyId, nodeId }, config.forceRefresh)
   const { hasLoaded } = info
 
-  // Requests and events name the scenario of the node in front.
+  // Requests and events name the scenario of the node in front, and the channel of its application.
   useLayoutEffect(() => {
-    if (isInFront) setScenario(wish || getScenario() || 'ApplyForCredit')
+    if (!isInFront) return
+    setScenario(wish || getScenario() || 'ApplyForCredit')
+    void restoreChannel(applyId)
   }, [isInFront, wish])
 
   useEffect(() => {

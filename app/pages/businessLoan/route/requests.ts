@@ -1,15 +1,6 @@
 import RNBridge from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import {
-  dataOf,
-  failureOf,
-  isUntold,
-  isVerdict,
-  markTold,
-  REQ_SUCCESS,
-  type ResponseEnvelope,
-  toastFailure,
-} from 'app/request'
+import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
 import {
@@ -235,12 +226,12 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
         () => false,
       )
       await send({ applyId }).catch(async error => {
-        // It may have arrived all the same, and even be decided by now.
-        const standing = isVerdict(error) ? 'open' : await standingOf(applyId).catch(() => 'open')
+        // It may have arrived all the same, or at an earlier press, and even be decided by now.
+        const standing = await standingOf(applyId).catch(() => 'open')
         const isOldVerdict = standing === 'returned' && (await wasReturned)
         if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), options)
       })
-      noteEnd(applyId)
+      await noteEnd(applyId)
     },
 
     requestRouteDetail: (applyId: string, showButton = true) =>

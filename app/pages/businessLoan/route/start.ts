@@ -90,14 +90,14 @@ export function useBusinessLoanRoute() {
 
   /** All steps are confirmed. The hand-in after the last one may have been lost, and nobody else would repeat it. */
   async function finish(applyId: string) {
-    if ((await standingOf(applyId)) === 'handedIn') noteEnd(applyId)
+    if ((await standingOf(applyId)) === 'handedIn') await noteEnd(applyId)
     else await requestSubmit(applyId)
   }
 
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
     const start = await requestRouteInit({ ...body, applyId: await applicationFor(body) })
-    noteStart(body, start)
+    await noteStart(body, start)
     const { applyId = '' } = start
     if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start

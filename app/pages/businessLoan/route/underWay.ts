@@ -1,15 +1,37 @@
 import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
+import { readJson, writeJson } from 'app/platform/storage'
 import { isVerdict } from 'app/request'
 import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
 import { CHANNEL_ENUM, isCreditChannelEnum } from '../shared/channels'
 import { isDecided } from '../shared/status'
+import { setChannelEnumToStore } from './channel'
+
+const STORAGE_KEY = 'business_loan_under_way'
+
+/** Without an id only the back-end knows the application: the start got no reply, or the id was refused. */
+interface Started {
+  memberId: string
+  channelEnum?: string
+  applyId?: string
+}
 
 /**
- * What this run has started and not handed in, by the request that started it: made again, from whatever page, the request
- * resumes that application. Without an id only the back-end knows it: the start got no reply, or the id was refused.
+ * What was started on this phone and not handed in, by the request that started it: made again, from whatever page, the
+ * request resumes that application. The phone may end the app at any step, such as at the camera, so this is stored.
  */
-const underWay = new Map<string, string | undefined>()
+let stored: Promise<Map<string, Started>> | undefined
+
+function load() {
+  stored ??= readJson<[string, Started][]>(STORAGE_KEY).then(entries => new Map(Array.isArray(entries) ? entries : []))
+  return stored
+}
+
+async function change(apply: (started: Map<string, Started>) => void) {
+  const started = await load()
+  apply(started)
+  await writeJson(STORAGE_KEY, [...started])
+}
 
 const keyOf = ({ channelEnum, applyId }: RouteInitApplyBody) => [getMemberId(), channelEnum, applyId].join(' ')
 
@@ -26,9 +48,9 @@ async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody
 
 /** The application that a start resumes; nothing for a new one. */
 export async function applicationFor(request: RouteInitApplyBody) {
-  const key = keyOf(request)
-  const known = underWay.has(key) ? underWay.get(key) || (await findApplication(request)) : request.applyId
-  return known ? String(known) : undefined
+  const known = (await load()).get(keyOf(request))
+  const applyId = known ? known.applyId || (await findApplication(request)) : request.applyId
+  return applyId ? String(applyId) : undefined
 }
 
 interface Start {
@@ -38,17 +60,29 @@ interface Start {
   respCode?: string
 }
 
-export function noteStart(request: RouteInitApplyBody, start: Start) {
-  const key = keyOf(request)
-  if (start.success) underWay.set(key, start.applyId)
-  else if (!isVerdict(start) || underWay.get(key)) underWay.set(key, undefined)
-  else underWay.delete(key)
-}
+export const noteStart = (request: RouteInitApplyBody, start: Start) =>
+  change(started => {
+    const key = keyOf(request)
+    const record = { memberId: getMemberId(), channelEnum: request.channelEnum }
+    if (start.success) started.set(key, { ...record, applyId: start.applyId })
+    else if (!isVerdict(start) || started.get(key)?.applyId) started.set(key, record)
+    else started.delete(key)
+  })
 
 /** For an application whose steps are over: the next request starts another one. */
-export function noteEnd(applyId: string) {
-  for (const [key, id] of underWay) if (id === applyId) underWay.delete(key)
+export const noteEnd = (applyId: string) =>
+  change(started => {
+    for (const [key, known] of started) if (known.applyId === applyId) started.delete(key)
+  })
+
+/** The channel of an application that was started on this phone holds again, whatever has run meanwhile. */
+export async function restoreChannel(applyId: string) {
+  const memberId = getMemberId()
+  const known = [...(await load()).values()].find(one => one.applyId === applyId && one.memberId === memberId)
+  if (known?.channelEnum) setChannelEnumToStore(known.channelEnum)
 }
 
-/** For a fresh start in tests. */
-export const forgetStarts = () => underWay.clear()
+/** For tests: what a new run of the app remembers is what the phone has stored. */
+export function forgetStarts() {
+  stored = undefined
+}
