@@ -59,12 +59,13 @@ test('a month that could not be read shows no figures', async () => {
 })
 
 test('a page that was left open overnight starts anew, and the new year has not ended without earnings', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31, 20), shouldAdvanceTime: true })
+  // Hours at which it is the same day in every time zone.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 11, 31, 10), shouldAdvanceTime: true })
   onTestFinished(() => void vi.useRealTimers())
   await openPage('FinanceEarnings', { typeIndex: 2 })
   await screen.findByText('(2026)')
   await host.show('another app')
-  vi.setSystemTime(new Date(2027, 0, 1, 9))
+  vi.setSystemTime(Date.UTC(2027, 0, 1, 9))
   await host.show('this app')
   await screen.findByText('(2027)')
   await screen.findByText('No earnings recorded yet')
