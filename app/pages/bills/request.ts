@@ -1,8 +1,8 @@
 import { numbersIn, pageRequest, type RequestConfig } from 'app/request'
 
-/** By how their names end. Codes of operators, numbers of phones and of orders are texts. */
+/** By how their names end. Codes of operators, numbers of phones, accounts and orders are texts. */
 const NUMBER =
-  /(amount|amountOption|price|value|fee|commission|tax|status|stock|volume|seconds|startTime|count|total|current)$/i
+  /(amount|amountOption|price|value|fee|commission|tax|status|stock|volume|seconds|startTime|(?<!ac)count|total|current)$/i
 
 const withNumbers = numbersIn(field => NUMBER.test(field))
 

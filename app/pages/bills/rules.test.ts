@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
+import { get, ok } from '../../../simulator/backend/reply'
+import { server } from '../../../simulator/testing'
 import { buildGiftCardSections, filterGiftCards } from './giftCard/catalog'
 import { calculateGiftCardPrice, formatGiftCardNaira } from './giftCard/prices'
+import { billRequest } from './request'
 import { isAllowedTripUrl, isTrustedMessageOrigin } from './trip/addresses'
 import { withOrderFacts } from './ussdOrder/help'
 
@@ -31,3 +34,9 @@ test("a help link gets the order's facts, and keeps its own", () =>
   expect(withOrderFacts('/faq?transType=x', { payAmount: 698, orderStatusDesc: 'A&B' })).toBe(
     '/faq?transType=x&paymentType=USSD%20Charge&paymentMethod=&orderStatusDesc=A%26B&amount=698&time=&entryType=order',
   ))
+
+test('a count is a number, an account is none', async () => {
+  const url = '/api/test/record'
+  server.use(get(url, () => ok({ itemCount: '3', beneficiaryAccount: '0123456789' })))
+  expect((await billRequest({ url })).data).toEqual({ itemCount: 3, beneficiaryAccount: '0123456789' })
+})

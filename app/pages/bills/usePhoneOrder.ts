@@ -5,7 +5,7 @@ import { confirmInTurn } from 'app/components'
 import { failureOf, type ResponseEnvelope } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import type { ConfirmProps } from 'design-kit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { tellFailure } from './failures'
 
 /** The refusal of an order whose number does not seem to belong to the operator. */
@@ -46,6 +46,8 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
   const pause = usePause()
   const isOpen = useIsOpen()
   const [confirmed, setConfirmed] = useState<string>()
+  const postponed = useRef<() => void>(undefined)
+  const catchUp = () => void postponed.current?.()
 
   const isNumberRight = (reason?: string) =>
     new Promise<boolean>(resolve => {
@@ -80,13 +82,28 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
 
   const placeOrder = <Reply extends { orderNo?: string }>(order: PhoneOrder<Reply>) =>
     void pay(async () => {
-      const reply = await createChecked(order)
-      if (!reply) return
+      postponed.current = undefined
+      const reply = await createChecked(order).catch(error => {
+        catchUp()
+        throw error
+      })
+      if (!reply) return catchUp()
       return {
         orderNo: reply.data?.orderNo,
         open: orderNo => order.open(orderNo, reply.data ?? {}),
       }
     }).catch(tell)
 
-  return { placeOrder, isPaying: isRunning }
+  return {
+    placeOrder,
+    /**
+     * For a change that the page makes by itself, such as the operator that was found for the number. What is being
+     * ordered stays on the screen: the change waits until the order has failed or was given up, and is dropped otherwise.
+     */
+    changeForm(change: () => void) {
+      if (isRunning) postponed.current = change
+      else change()
+    },
+    isPaying: isRunning,
+  }
 }

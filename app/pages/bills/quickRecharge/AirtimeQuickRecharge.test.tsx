@@ -42,6 +42,14 @@ test.each(['android', 'ios'] as const)('a number of the last recharges is topped
   ])
 })
 
+test('an amount that the button has not named is shown before it is paid', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByRole('button', { name: 'Pay ₦490.00' })
+  server.use(post(ORDER, () => ok({ orderNo: 'A1', amount: 50_000, transType: '04' })))
+  await pay()
+  await waitFor(() => expect(host.commandsSent('new_cashier/open')).toMatchObject([{ showCashierPreview: true }]))
+})
+
 test('a discount serves once: who has paid sees the full price, and may leave unasked', async () => {
   await openPage('AirtimeQuickRecharge')
   await press('Pay ₦490.00')

@@ -55,7 +55,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime')
   }
 
-  const { placeOrder, isPaying } = usePhoneOrder({
+  const { placeOrder, changeForm, isPaying } = usePhoneOrder({
     ...RECHARGE,
     events: {
       ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
@@ -67,6 +67,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   })
 
   const operator = selectedBiller?.billerId ?? ''
+  const price = priceWith(discountItem, itemAmount)
   const createAirtimeOrderRequest = (verifyNetwork = true) =>
     creatAirtimeOrder({
       billerId: operator,
@@ -89,7 +90,8 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
         if (isIOS()) await pause(LOADER_LEAVES)
         openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
           subTransType: '04_03',
-          showCashierPreview: false,
+          // The button has named the amount, unless the order has another one.
+          showCashierPreview: amount !== price,
         })
       },
     })
@@ -105,14 +107,14 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       onOtherProducts={openAirtimePage}
       isLoading={home.isLoading}
       onRetry={home.hasFailed ? home.reload : undefined}
-      amount={priceWith(discountItem, itemAmount)}
+      amount={price}
       onPay={handlePay}
       isPayDisabled={!itemAmount}
       isPaying={isPaying}
     >
       <AirtimeRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={biller => !isPaying && setSelectedBiller(biller)}
+        onSelectBiller={biller => changeForm(() => setSelectedBiller(biller))}
         billerList={homeInfo?.billerList ?? []}
         phone={phone}
         setPhone={setPhone}

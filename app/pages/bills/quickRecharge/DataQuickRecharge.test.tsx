@@ -279,6 +279,20 @@ test('an operator that is found only after the question changes nothing of what 
   screen.getByRole('button', { name: 'Operator: Wavecord' })
 })
 
+test('an operator that is found during an order shows once that is given up', async () => {
+  await open()
+  const { answer, reply } = later(ok('Palmnet'))
+  server.use(get('/api/cfront/quickteller/resolve/network/query', reply))
+  enter('0812 330 9956')
+  await pay()
+  await screen.findByText('Confirm Mobile Information')
+  answer()
+  await act(() => wait(100))
+  screen.getByRole('button', { name: 'Operator: Wavecord' })
+  await press('Change')
+  await screen.findByRole('button', { name: 'Operator: Palmnet' })
+})
+
 test.each([
   ['a refusal', () => fail('BILL_0003', 'Try later'), ['Try later']],
   ['a refusal without a reason', () => fail('BILL_0003'), ['Failed to create order, please try again.']],

@@ -60,7 +60,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     return () => clearTimeout(timer)
   }, [sellsNothing])
 
-  const { placeOrder, isPaying } = usePhoneOrder({
+  const { placeOrder, changeForm, isPaying } = usePhoneOrder({
     ...RECHARGE,
     events: {
       ok: 'DataQuickRecharge_PhonePopUp_Continue',
@@ -70,9 +70,10 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     onReturn: detention.onReturn,
   })
 
-  const price = selectedItem?.businessAmount
+  const businessAmount = selectedItem?.businessAmount
+  const price = priceWith(discountItem, businessAmount)
   function handlePay() {
-    if (!selectedBiller || !selectedItem || !price) return
+    if (!selectedBiller || !selectedItem || !businessAmount) return
     const operator = selectedBiller.getOperatorCode()
     placeOrder({
       phone: customerId,
@@ -85,19 +86,21 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
           customerId,
           paymentItemId: selectedItem.itemId,
           paymentItemName: selectedItem.itemName ?? '',
-          businessAmount: price,
+          businessAmount,
           couponCode,
           verifyNetwork,
         })
         return reply.data?.orderNo ? reply : undefined
       },
-      async open(orderNo, { orderAmount, businessAmount, calculationExtInfo = '' }) {
+      async open(orderNo, { orderAmount, businessAmount: fullAmount = 0, calculationExtInfo = '' }) {
+        const amount = orderAmount ?? fullAmount
         // The discount may be used up.
         offers.doubt()
         await pause(LOADER_LEAVES)
-        openNewCashier(orderAmount ?? businessAmount ?? 0, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo, [], {
+        openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo, [], {
           subTransType: '34_07',
-          showCashierPreview: false,
+          // The button has named the amount, unless the order has another one.
+          showCashierPreview: amount !== price,
         })
       },
     })
@@ -115,14 +118,14 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       isLoading={isLoading}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
-      amount={priceWith(discountItem, price)}
+      amount={price}
       onPay={handlePay}
       isPaying={isPaying}
-      isPayDisabled={!selectedBiller || !price}
+      isPayDisabled={!selectedBiller || !businessAmount}
     >
       <DataQuickRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={biller => !isPaying && offers.selectBiller(biller)}
+        onSelectBiller={biller => changeForm(() => offers.selectBiller(biller))}
         billerList={offers.billerList}
         phone={phone}
         setPhone={offers.setPhone}
