@@ -1,7 +1,21 @@
-// Fails on what a feature may not take from another, or a folder from its neighbours. The linter cannot tell: it reads an
-// import's text, not where it leads. For everything, or for the folders and files that are named.
+// Fails on an import that runs up the house, on what a feature may not take from another, and on what a folder may not take
+// from its neighbours. The linter cannot tell: it reads an import's text, not where it leads. For everything, or for the
+// folders and files that are named.
 import { existsSync, globSync, readFileSync } from 'node:fs'
 import { posix } from 'node:path'
+
+/** The floors of the house, the lowest first: each imports only from its own and from those below. */
+const HOUSE = [
+  ['design-kit'],
+  ['app/utils', 'app/platform', 'app/constants', 'app/assets', 'app/themes'],
+  ['app/bridge'],
+  ['app/request'],
+  ['app/components'],
+  ['app/pages'],
+  ['app/main'],
+  // The stand-ins, of which the layer knows nothing.
+  ['simulator'],
+]
 
 const PAGES = 'app/pages/'
 
@@ -56,6 +70,8 @@ const FLOORS = {
 /** Features whose folders draw with each other's components. */
 const SHARES_COMPONENTS = ['businessLoan']
 
+const levelOf = path => HOUSE.findIndex(floor => floor.some(folder => `${path}/`.startsWith(`${folder}/`)))
+
 const floorOf = ([feature, folder]) => FLOORS[feature]?.findIndex(floor => floor.includes(folder))
 
 function floorFault(from, to) {
@@ -92,12 +108,18 @@ function report(text) {
 }
 
 function check(file) {
-  if (floorOf(stepsOf(file)) < 0) {
+  const isPage = file.startsWith(PAGES)
+  if (isPage && floorOf(stepsOf(file)) < 0) {
     return report(`${file} lies on no floor: move it into a folder that does, or name its folder in tools/imports.mjs`)
   }
-  for (const [, name] of readFileSync(file, 'utf8').matchAll(/\b(?:from |import ?\(?)'((?:\.|app\/)[^']*)'/g)) {
+  for (const [, name] of readFileSync(file, 'utf8').matchAll(
+    /\b(?:from |import ?\(?)'((?:\.|app\/|design-kit)[^']*)'/g,
+  )) {
     const path = name.startsWith('.') ? posix.join(posix.dirname(file), name) : name
-    if (!path.startsWith(PAGES)) continue
+    if (levelOf(path) > levelOf(file.replace(/\.tsx?$/, ''))) {
+      report(`${file} imports '${name}': imports run one way, down the table in ARCHITECTURE.md`)
+    }
+    if (!isPage || !path.startsWith(PAGES)) continue
     const isFolder = existsSync(`${path}/`) && !['ts', 'tsx'].some(ending => existsSync(`${path}.${ending}`))
     const fault = faultOf(stepsOf(file), stepsOf(isFolder ? posix.join(path, 'index') : path))
     if (fault) report(`${file} imports '${name}': ${fault}`)
@@ -105,8 +127,8 @@ function check(file) {
 }
 
 const named = process.argv.slice(2)
-globSync(`${PAGES}**/*.{ts,tsx}`)
+globSync('{app,design-kit}/**/*.{ts,tsx}')
   .map(file => file.replaceAll('\\', '/'))
-  .filter(file => !/(\.test|\/testing)\.tsx?$/.test(file))
+  .filter(file => !/node_modules|(\.test|\/testing(\.\w+)?)\.tsx?$/.test(file))
   .filter(file => !named.length || named.some(path => `${file}/`.startsWith(posix.join(path, '/'))))
   .forEach(check)
