@@ -61,6 +61,11 @@ describe('the credit', () => {
       { applyId: 'A+1 b', source: 'jumpUrl' },
     ],
     ['BusinessLoanResultDetail?applyId=%E0', 'BusinessLoanResultDetail', { applyId: '%E0' }],
+    [
+      'BusinessLoanResultDetail?channelEnum=GUARANTOR_INCREASE_AMOUNT&applyId=A1',
+      'BusinessLoanResultDetail',
+      { applyId: 'A1', channelEnum: 'GUARANTOR_INCREASE_AMOUNT' },
+    ],
   ])('the link %s', (link, route, params) => {
     const navigate = vi.fn()
     handleBusinessLoanJumpUrl(link, { navigate } as unknown as Navigation)

@@ -27,7 +27,7 @@ export type CreditLimitExpiryCtaState = { kind: 'legacy' } | ActiveState
 const LEGACY = { kind: 'legacy' } as const
 
 const DATE_ONLY = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/
-const ISO_DATE_TIME = /^\d{4}-\d\d-\d\dT\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?$/
+const DATE_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?$/
 
 /** The last ms in which the limit is valid. A day without a time is valid to its end, on the phone's clock. */
 function parseExpireDate(value?: string | number) {
@@ -38,7 +38,7 @@ function parseExpireDate(value?: string | number) {
     return end.getFullYear() === year && end.getMonth() === month - 1 ? end.getTime() : undefined
   }
   if (typeof value === 'number' || /^\d{13}$/.test(text)) return parseFiniteNumber(new Date(Number(text)).getTime())
-  return ISO_DATE_TIME.test(text) ? parseFiniteNumber(Date.parse(text)) : undefined
+  return DATE_TIME.test(text) ? parseFiniteNumber(Date.parse(text.replace(' ', 'T'))) : undefined
 }
 
 /** Rounded, for days on which the clocks change. */

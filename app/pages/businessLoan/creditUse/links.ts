@@ -24,8 +24,8 @@ export const navigateToKblLoanRepayHome = (navigation: Navigation) =>
     })
   }).catch(() => {})
 
-function applyIdOf(link: string) {
-  const raw = link.match(/^[^?]*\?(?:[^&]*&)*?applyId=([^&]*)/)?.[1] ?? ''
+function valueIn(link: string, name: 'applyId' | 'channelEnum') {
+  const raw = link.match(`^[^?]*\\?(?:[^&]*&)*?${name}=([^&]*)`)?.[1] ?? ''
   try {
     return decodeURIComponent(raw.replaceAll('+', ' ')).trim()
   } catch {
@@ -34,6 +34,7 @@ function applyIdOf(link: string) {
 }
 
 interface JumpOptions {
+  /** Of the application, where the link names none. */
   channelEnum?: string
   fromPage?: string
   source?: string
@@ -61,12 +62,16 @@ export function handleBusinessLoanJumpUrl(
 ) {
   const link = filled(url)
   if (!link) return false
-  const applyId = link.includes('BusinessLoanResultDetail') && applyIdOf(link)
+  const applyId = link.includes('BusinessLoanResultDetail') && valueIn(link, 'applyId')
   if (!navigation) RNBridge.navigateToPage(link)
   else if (link.includes('LoanBorrowHome'))
     navigation.navigate('LoanBorrowHome', { accountType: ACCOUNT_TYPE.BUSINESS_LOAN })
   else if (link.includes('LoanRepayHome')) void navigateToKblLoanRepayHome(navigation)
-  else if (applyId) openResultDetail(navigation, applyId, options)
+  else if (applyId)
+    openResultDetail(navigation, applyId, {
+      ...options,
+      channelEnum: valueIn(link, 'channelEnum') || options?.channelEnum,
+    })
   else RNBridge.navigateToPage(link)
   return true
 }

@@ -90,6 +90,8 @@ describe('a limit that runs out', () => {
     [String(noon), '2025-03-10T12:00', 'warning'],
     [noon, '2025-03-10T12:00:00.001', 'error'],
     ['2025-03-10T12:00:00', '2025-03-10T12:01', 'error'],
+    ['2025-03-10 23:59:59', '2025-03-10T23:59', 'warning'],
+    ['2025-03-10 23:59:59', '2025-03-11T00:00', 'error'],
     ['2025-02-30', '2025-03-11T00:00', undefined],
     ['March 10, 2025', '2025-03-11T00:00', undefined],
   ])('without a phase, %j at %s', (expireTime, now, tone) => {

@@ -6,6 +6,7 @@ import { isFastClick } from 'app/utils'
 import { useState } from 'react'
 import { standingOf } from '../route/standing'
 import { useBusinessLoanPreVerify } from '../shared/apply'
+import { CHANNEL_ENUM } from '../shared/channels'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { selectApplyId, useBusinessLoanApplicationStore } from '../shared/stores/application'
 import { numberReasons } from '../shared/texts'
@@ -41,9 +42,17 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
       enabled: !!applyId,
       keepsPrevious: true,
       keepsFresh: true,
-      onData: standing => standing === 'handedIn' && RNBridge.pop(navigation),
+      onData: standing => standing === 'handedIn' && showOutcome(),
     },
   )
+
+  /** Nothing is left to hand in: the reviewers have it again, or have decided for good. */
+  const showOutcome = () =>
+    navigation.replace('BusinessLoanResultDetail', {
+      applyId,
+      channelEnum: CHANNEL_ENUM.CREDIT_APPROVAL,
+      needBack: true,
+    })
 
   const resubmit = () => {
     if (isFastClick()) return

@@ -4,7 +4,7 @@ import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { resetLastTime, wait } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
-import { awaitDecision, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
+import { awaitDecision, decide, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
@@ -193,7 +193,14 @@ test('a review that could not be read offers a retry, and no advice of its own',
 })
 
 describe('the rejection', () => {
-  test('closes when the merchant is back from the resubmission, and offers none while it cannot tell', async () => {
+  test('of an application that failed for good gives way to the outcome', async () => {
+    decide(APPLY_ID, 'finallyRejected')
+    await openPage('BusinessLoanRejection', { applyId: APPLY_ID })
+    await screen.findByText(/Your turnover/)
+    expect(screen.queryByText(/Resubmit/)).toBeNull()
+  })
+
+  test('gives way to the review when the merchant has resubmitted, and offers nothing while it cannot tell', async () => {
     await openPage('BusinessLoanRejection', {}, { example: 'default' })
     await press('Resubmit')
     network.mode = 'offline'
@@ -205,8 +212,9 @@ describe('the rejection', () => {
     server.use(get(PROGRESS, reply))
     await press('Retry')
     expect(screen.getByRole('button', { name: 'Resubmit' }).getAttribute('aria-disabled')).toBe('true')
+    awaitDecision(APPLY_ID)
     answer()
-    await expect.poll(() => host.showsLayer).toBe(false)
+    await screen.findByText('Your application is under review')
   })
 
   test("resubmits in the host's flow", async () => {

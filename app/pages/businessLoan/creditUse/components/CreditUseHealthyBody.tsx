@@ -4,6 +4,7 @@ import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
+import { CHANNEL_ENUM } from '../../shared/channels'
 import {
   BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
   BusinessLoanAnnouncementMarquee,
@@ -13,6 +14,8 @@ import { type GuaranteeRecords, type HealthyPage, splitWelcomeHeaderTitle, split
 import { listOf } from '../readers'
 import { CardRow, Chip, CreditUseLimitPromotionCard, SectionTitle, ServerIcon, Touch } from './cards'
 import { LimitActions, LimitCard, Ticker } from './limit'
+
+const GUARANTOR_BOOST = { channelEnum: CHANNEL_ENUM.GUARANTOR_INCREASE_AMOUNT }
 
 interface Props {
   data: HealthyPage
@@ -115,7 +118,7 @@ export function CreditUseHealthyBody({ data, navigation, borrowerGuaranteeRecord
             title={guarantorName}
             note={statusDesc}
             value={guaranteeLimit}
-            onPress={pressFor(jumpUrl, navigation)}
+            onPress={pressFor(jumpUrl, navigation, GUARANTOR_BOOST)}
           />
         ))}
 
