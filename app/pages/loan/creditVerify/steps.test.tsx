@@ -148,6 +148,39 @@ test.each(['android', 'ios'] as const)('a selfie fails, is taken again and passe
   await isDone()
 })
 
+const WALLET = { ...STEP, scene: 'LOAN_CREDIT' }
+
+test.each([
+  ['LoanFaceVerify', STEP, () => tap('Take a selfie now').then(() => host.answer(true))],
+  ['LoanOtpVerify', STEP, () => screen.findByText(/^Enter the 4-digit/).then(() => type('Verification code', '1234'))],
+  [
+    'LoanWavecord',
+    STEP,
+    () =>
+      tap('Send OTP')
+        .then(() => type('OTP', '123456'))
+        .then(() => tap('Verify')),
+  ],
+  [
+    'LoanOpayReverse',
+    WALLET,
+    async () => {
+      await type('PIN', '135790')
+      await tap('Authorized Login')
+      await type('BVN', '22417305816')
+      await tap('Next')
+    },
+  ],
+] as const)('whoever comes back to a passed check only goes on: %s', async (page, params, pass) => {
+  await openPage(page, params, { example: page === 'LoanOpayReverse' ? 'wantsBvn' : undefined })
+  await pass()
+  await isDone()
+  // The PIN page, too, not only the second factor's on top of it.
+  if (page === 'LoanOpayReverse') fireEvent.click(await field('Back'))
+  await tap('Continue')
+  await expect.poll(events).toEqual(['ENTER', 'NEXT', 'NEXT'])
+})
+
 test('a selfie whose check had no answer is checked again, not taken again', async () => {
   await openPage('LoanFaceVerify', STEP)
   await tap('Take a selfie now')

@@ -3,15 +3,15 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { fromJson, unlessFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { DataSafeView } from '../../components/DataSafeView'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../components/NoticeDialog'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
-import { useCreditRoute } from '../../credit/route/olderCreditRoute'
 import { HOST_PAGE_COMES } from '../../credit/useHandOver'
 import { SelectField } from '../components/fields'
 import { type StepProps, toastLong } from '../model'
 import { bankCardCheck, type CardBank, checkCardBindNum } from '../service'
+import { useStep } from '../useStep'
 import { type CardInput, isComplete, payToBind } from './binding'
 import { BankLogo } from './components/BankCardFragment'
 import { CardFields } from './components/CardFields'
@@ -41,7 +41,7 @@ const DeductConfirmDialog = ({ ref, onBtnClick }: { ref: NoticeRef; onBtnClick: 
 
 /** The step in which applicants bind a debit card. The host shows how the binding ended, and moves the route on. */
 export default function LoanRouterBankCard({ navigation }: StepProps) {
-  const { pageTitle, creditRouteConfirm, creditRouteExit } = useCreditRoute(navigation)
+  const { pageTitle, creditRouteExit } = useStep(navigation, 'LoanRouterBankCard')
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const [bank, setBank] = useState<CardBank>()
@@ -49,9 +49,6 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
   const [hasTried, setHasTried] = useState(false)
   const deduction = useRef<NoticeHandle>(null)
   const failure = useRef<NoticeHandle>(null)
-
-  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER').catch(() => {}))
-  useEffect(() => enter(), [])
 
   async function check({ bankCode }: CardBank) {
     const { bankCardNo } = card

@@ -4,6 +4,7 @@ import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import Check from 'lucide-react-native/icons/check'
 import Cross from 'lucide-react-native/icons/x'
 import type { ComponentType, ReactNode } from 'react'
+import { Verdict } from '../../creditNodes'
 
 export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>
 
@@ -56,3 +57,6 @@ export function Outcome({ isGood, size = 64 }: { isGood: boolean; size?: number 
   const { colors } = useTheme()
   return isGood ? <Emblem Icon={Check} size={size} /> : <Emblem Icon={Cross} size={size} color={colors.colorError} />
 }
+
+/** What a check shows in place of its task once it was passed. */
+export const Passed = (texts: { title: string; text: string }) => <Verdict picture={<Outcome isGood />} {...texts} />

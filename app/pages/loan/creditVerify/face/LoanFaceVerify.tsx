@@ -18,11 +18,13 @@ import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import { Accent } from '../components/fields'
-import { Emblem, Outcome, Point } from '../components/pieces'
+import { Emblem, Outcome, Passed, Point } from '../components/pieces'
 import { reasonOf, type StepProps } from '../model'
 import { faceDetectLively } from '../service'
 import { useStep } from '../useStep'
 import { captureFace, noticeOf } from './capture'
+
+const TO_DO = { title: 'Face Verification', text: 'Take a selfie, so that nobody else can borrow in your name.' }
 
 const TIPS = [
   { Icon: Glasses, title: 'Uncover your face', text: 'Take off glasses, a hat or a mask.' },
@@ -53,9 +55,9 @@ function FaceRecSuccessDialog({ onClose }: { onClose: () => void }) {
 /** The step in which applicants show with a selfie that they are there in person. */
 export default function LoanFaceVerify({ navigation, route }: StepProps) {
   const { applyId, loanProduct } = route.params ?? {}
-  const { pageTitle, routeNext } = useStep(navigation, 'LoanFaceVerify')
+  const { pageTitle, routeNext, hasPassed } = useStep(navigation, 'LoanFaceVerify')
   const { run, isRunning } = useOneAtATime()
-  const [hasPassed, setHasPassed] = useState(false)
+  const [isCounting, setIsCounting] = useState(false)
   /** A selfie whose check had no answer. It may have passed, and each new one takes up an attempt of the day. */
   const [unchecked, setUnchecked] = useState<string>()
   const failure = useRef<NoticeHandle>(null)
@@ -69,7 +71,7 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
     await behindHostLoader(check).then(
       () => {
         setUnchecked(undefined)
-        setHasPassed(true)
+        setIsCounting(true)
       },
       error => {
         const isRefused = isVerdict(error)
@@ -92,7 +94,7 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
     })
 
   function goOn() {
-    setHasPassed(false)
+    setIsCounting(false)
     void run(routeNext)
   }
 
@@ -100,22 +102,27 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
     <CreditStepFrame
       navigation={navigation}
       barTitle={pageTitle}
-      title="Face Verification"
-      text="Take a selfie, so that nobody else can borrow in your name."
-      buttonTitle={unchecked ? 'Check My Selfie Again' : 'Take a selfie now'}
+      {...(!hasPassed && TO_DO)}
+      buttonTitle={hasPassed ? 'Continue' : unchecked ? 'Check My Selfie Again' : 'Take a selfie now'}
       footNote={<DataSafeView />}
       isBusy={isRunning}
-      onPress={onConfirm}
+      onPress={hasPassed ? goOn : onConfirm}
       onBack={() => void onCancelCreditProcess()}
     >
-      <Box paddingVertical="spacingX6">
-        <Emblem Icon={ScanFace} size={136} />
-      </Box>
-      {TIPS.map(tip => (
-        <Point key={tip.title} size={48} {...tip} />
-      ))}
+      {hasPassed ? (
+        <Passed title="Face Verified" text="Your selfie has passed the check." />
+      ) : (
+        <>
+          <Box paddingVertical="spacingX6">
+            <Emblem Icon={ScanFace} size={136} />
+          </Box>
+          {TIPS.map(tip => (
+            <Point key={tip.title} size={48} {...tip} />
+          ))}
+        </>
+      )}
       <FaceRecFailedDialog ref={failure} />
-      {hasPassed && <FaceRecSuccessDialog onClose={goOn} />}
+      {isCounting && <FaceRecSuccessDialog onClose={goOn} />}
       <CreditAlertDialog ref={alert} />
     </CreditStepFrame>
   )

@@ -11,6 +11,7 @@ import type { MessageHost } from '../../components/loanMessages'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
 import { Accent, Hint } from '../components/fields'
+import { Passed } from '../components/pieces'
 import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
 import { checkSms, confirmResultOtp, sendSms } from '../service'
 import { useStep } from '../useStep'
@@ -22,7 +23,7 @@ const TRIES_PER_CODE = 3
 
 /** The step in which applicants prove their phone number by a code, which comes by SMS or by a call. */
 export default function LoanOtpVerify({ navigation, route }: StepProps) {
-  const { pageTitle, routeNext } = useStep(navigation, 'LoanOtpVerify')
+  const { pageTitle, routeNext, hasPassed } = useStep(navigation, 'LoanOtpVerify')
   const { run, isRunning } = useOneAtATime()
   const resend = useResendCountdown()
   const [code, setCode] = useState('')
@@ -93,6 +94,7 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
     if (typed.length === CODE_LENGTH) void checkSmsReal(typed)
   }
 
+  const goOn = hasPassed ? routeNext : token === undefined ? undefined : () => confirmOtpResult(token)
   const to = `+234\u00a0${number}`
   const text =
     token !== undefined
@@ -105,28 +107,31 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
     <CreditStepFrame
       navigation={navigation}
       barTitle={pageTitle}
-      title="Verify Your Phone Number"
-      text={text}
+      {...(!hasPassed && { title: 'Verify Your Phone Number', text })}
       buttonTitle="Continue"
       isBusy={isRunning}
-      onPress={token === undefined ? undefined : () => void run(() => confirmOtpResult(token))}
+      onPress={goOn && (() => void run(goOn))}
       onBack={() => void onCancelCreditProcess()}
     >
-      <Box gap="spacingX12" paddingTop="spacingX8">
-        <CodeCells ref={input} length={CODE_LENGTH} code={code} onChange={type} />
-        {resend.seconds > 0 ? (
-          <Hint variant="fontT3" textAlign="center">{`Resend the code in ${resend.seconds}s`}</Hint>
-        ) : (
-          <Flex justifyContent="center" gap="spacingX16">
-            <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.SMS)}>
-              {sent ? 'Resend SMS' : 'Send SMS'}
-            </Accent>
-            <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.VOICE)}>
-              Get a Voice Call
-            </Accent>
-          </Flex>
-        )}
-      </Box>
+      {hasPassed ? (
+        <Passed title="Phone Number Verified" text={`You have confirmed ${to}.`} />
+      ) : (
+        <Box gap="spacingX12" paddingTop="spacingX8">
+          <CodeCells ref={input} length={CODE_LENGTH} code={code} onChange={type} />
+          {resend.seconds > 0 ? (
+            <Hint variant="fontT3" textAlign="center">{`Resend the code in ${resend.seconds}s`}</Hint>
+          ) : (
+            <Flex justifyContent="center" gap="spacingX16">
+              <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.SMS)}>
+                {sent ? 'Resend SMS' : 'Send SMS'}
+              </Accent>
+              <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.VOICE)}>
+                Get a Voice Call
+              </Accent>
+            </Flex>
+          )}
+        </Box>
+      )}
       <CreditAlertDialog ref={alert} />
     </CreditStepFrame>
   )

@@ -13,6 +13,7 @@ import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import { Field, ResendLink } from '../components/fields'
+import { Passed } from '../components/pieces'
 import { ownPhoneNumber, type StepProps, toastRefusal, withoutPrefix } from '../model'
 import { queryWavecordInfo, sendWavecordOTP, verifyWavecordOTP } from '../service'
 import { useStep } from '../useStep'
@@ -30,10 +31,15 @@ const OtpTooManyTimesDialog = ({ ref, onSkipConfirm }: { ref: NoticeRef; onSkipC
   />
 )
 
+const TO_DO = {
+  title: 'Phone Operator Verification',
+  text: 'Your operator sends you a code to confirm that this number is yours.',
+}
+
 /** The step in which the phone operator confirms the applicant's number. */
 export default function LoanWavecord({ navigation, route }: StepProps) {
   const { colors } = useTheme()
-  const { pageTitle, routeNext } = useStep(navigation, 'LoanWavecord')
+  const { pageTitle, routeNext, hasPassed } = useStep(navigation, 'LoanWavecord')
   const { run, isRunning } = useOneAtATime()
   const resend = useResendCountdown()
   const [msgCode, setMsgCode] = useState('')
@@ -66,18 +72,20 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
     <CreditStepFrame
       navigation={navigation}
       barTitle={pageTitle}
-      title="Phone Operator Verification"
-      text="Your operator sends you a code to confirm that this number is yours."
-      buttonTitle="Verify"
+      {...(!hasPassed && TO_DO)}
+      buttonTitle={hasPassed ? 'Continue' : 'Verify'}
       footNote={<DataSafeView />}
       loading={info.isLoading}
       isBusy={isRunning}
-      isDone={hasSent && msgCode.length >= 4}
-      onPress={onVerify}
+      isDone={hasPassed || (hasSent && msgCode.length >= 4)}
+      onPress={hasPassed ? () => void run(routeNext) : onVerify}
       onBack={() => void onCancelCreditProcess()}
     >
-      {info.hasFailed && <LoadFailed onRetry={info.reload} />}
-      {info.data && (
+      {hasPassed && (
+        <Passed title="Phone Number Verified" text="Your operator has confirmed that this number is yours." />
+      )}
+      {!hasPassed && info.hasFailed && <LoadFailed onRetry={info.reload} />}
+      {!hasPassed && info.data && (
         <>
           <Flex
             gap="spacingX4"

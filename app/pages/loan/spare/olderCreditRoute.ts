@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
-import { type RouteEvent, routeConfirm } from '../../api/applicationService'
-import { type CreditStepParams, driverOf, sessionAbove } from './driver'
-import { navigateNext, navigateNextFromRN, navigatePre } from './host'
-import { useCreditRoute as useCurrentRoute } from './useCreditRoute'
+import { type RouteEvent, routeConfirm } from '../api/applicationService'
+import { type CreditStepParams, driverOf, sessionAbove } from '../credit/route/driver'
+import { navigateNext, navigateNextFromRN, navigatePre } from '../credit/route/host'
+import { useCreditRoute as useCurrentRoute } from '../credit/route/useCreditRoute'
 
 /**
  * The route hook as the bank-card step has it. It asks no app version, on iOS names the step to the host by its id, and
