@@ -135,7 +135,7 @@ describe('the landing for credit', () => {
     ['Credit Limitation Agreement', /business\/credit-limit-application$/, true],
   ])('%s opens on the site of the bank', async (link, url, isDated) => {
     await openPage(CREDIT)
-    await press(link)
+    fireEvent.click(await screen.findByRole('link', { name: link }))
     expect(host.pages).toMatchObject([{ path: '/common/webview', params: { url: expect.stringMatching(url) } }])
     expect(JSON.stringify(host.pages).includes('repaymentDate')).toBe(isDated)
   })
@@ -146,6 +146,17 @@ describe('the landing for credit', () => {
     await press('Apply Now')
     expect(screen.queryByText('Your limit')).toBeNull()
     await arriveAt('IncreaseLoanPurpose')
+  })
+
+  test('questions that did not arrive can be asked for again', async () => {
+    await openPage(CREDIT)
+    await screen.findByText('Check my limit')
+    network.mode = 'lost'
+    await press(/Check my limit/)
+    await screen.findByText('Retry')
+    network.mode = 'normal'
+    await press('Retry')
+    await screen.findByLabelText('Question 1 of 3')
   })
 
   test('a failed assessment keeps the answers, and the result applies', async () => {

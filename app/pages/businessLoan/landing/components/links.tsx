@@ -17,7 +17,7 @@ interface ConsentProps extends ConsentLinks {
 
 const Link = ({ title, onPress }: { title: string; onPress?: () => void }) => (
   <Text
-    accessibilityRole="button"
+    accessibilityRole="link"
     color="colorTextMain"
     style={[styles.sentence, styles.link]}
     onPress={() => onPress?.()}

@@ -1,4 +1,4 @@
-import { GradientText } from 'app/components'
+import { GradientText, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -16,7 +16,7 @@ import { createStyles, type DrawerStyles } from './styles'
 // UNCONFIRMED(operations): this picture.
 const RESULT_PICTURE = staticFile('business-loan/landing/assessment.png')
 
-const loadQuestions = async () => questionsToAsk((await fetchAssessmentQuestions().catch(() => undefined))?.data)
+const loadQuestions = async () => questionsToAsk((await fetchAssessmentQuestions()).data)
 
 async function assess(questions: AssessmentQuestion[], chosen: string[]) {
   const answers = questions.map(({ questionCode }, step) => ({ questionCode, optionCode: chosen[step] ?? '' }))
@@ -59,7 +59,7 @@ function Result({ result, styles, onApply }: { result: AssessmentResult; styles:
 function Assessment({ styles, onApply }: { styles: DrawerStyles; onApply: () => void }) {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
-  const { data: questions = [] } = useLoad(loadQuestions)
+  const { data: questions = [], hasFailed, reload } = useLoad(loadQuestions)
   const [step, setStep] = useState(0)
   /** The code of the chosen option, by step. */
   const [chosen, setChosen] = useState<string[]>([])
@@ -79,11 +79,7 @@ function Assessment({ styles, onApply }: { styles: DrawerStyles; onApply: () => 
     )
   }
   if (!question) {
-    return (
-      <View style={styles.middle}>
-        <Loading />
-      </View>
-    )
+    return <View style={styles.middle}>{hasFailed ? <LoadFailed onRetry={reload} /> : <Loading />}</View>
   }
 
   const isAnswered = chosen[step] !== undefined
