@@ -247,11 +247,70 @@ test.each([{ payStatus: 'SUCCESS' }, { orderData: '{"orderStatus":"1"}' }])(
     await screen.findByText('Your Plan')
     await tick()
     await tap('Next')
-    await expect.poll(() => host.showing).toBeTruthy()
+    await expect.poll(() => host.showing).toMatchObject({ order: { amount: 60_000 } })
+    expect(requests(`${API}/screen/insurance/createOrder`)).toMatchObject([{ phoneValue: 60_000 }])
     await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ orderNo: 'INS2001', ...outcome }) })
     await screen.findByText('Register Now')
   },
 )
+
+/** Each leads from the page to its order. */
+const LAST_STEPS = {
+  async InsuranceBeneficiary() {
+    await type('First Name', 'Emeka')
+    await type('Last Name', 'Okafor')
+    await type('Phone', '8123456789')
+    await tap('Confirm')
+    await screen.findByText('Kindly confirm the insured information')
+    await tap('Confirm')
+  },
+  async AccidentPolicyInfo() {
+    await tap('State')
+    await host.answer('Kano')
+    await tap('LGA')
+    await host.answer()
+    await type('Address', '12 Allen Avenue')
+    await tap('Next')
+  },
+  async LifeInsuranceInfo() {
+    await tick()
+    await tap('Next')
+  },
+}
+
+test.each(Object.entries(LAST_STEPS))(
+  '%s asks what the cover costs now, not what its first page said',
+  async (page, order) => {
+    await openPage(page, { amount: 7, paymentAmount: 7 }, { example: 'default' })
+    const premiumList = [5, 8].map(durationType => ({ durationType, amount: 1 }))
+    server.use(
+      post(`${API}/insure/product/previewV2`, () =>
+        ok({ premiumList: [...premiumList, { durationType: 1, amount: 77_700, paymentAmount: 70_000 }] }),
+      ),
+    )
+    await host.show('another app')
+    await host.show('this app')
+    await screen.findByText('₦700.00')
+    await order()
+    await expect.poll(() => host.showing).toMatchObject({ order: { amount: 77_700 } })
+  },
+)
+
+test('a price that changes under an open question is not ordered', async () => {
+  await open('InsuranceBeneficiary')
+  await type('First Name', 'Emeka')
+  await type('Last Name', 'Okafor')
+  await type('Phone', '8123456789')
+  await tap('Confirm')
+  await screen.findByText('Kindly confirm the insured information')
+  server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, amount: 77_700 }] })))
+  await host.show('another app')
+  await host.show('this app')
+  await screen.findByText('₦777.00')
+  await tap('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['The price has changed'])
+  expect(requests(`${API}/insure/order/create`)).toEqual([])
+})
 
 test('life cover names the member, also when that has to be read first', async () => {
   server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, amount: 50000 }] })))

@@ -6,11 +6,12 @@ import { useEffect } from 'react'
 import { logClick, logView } from '../analytics'
 import { EmailField, NameFields, PhoneField } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
-import { Hint, MainButton } from '../components/parts'
+import { Hint, PriceBar } from '../components/parts'
 import { REFUSAL } from '../constants'
 import { useForm } from '../form'
 import { confirmsInsured, passesPreOrderCheck } from '../order/dialogs'
 import { holderRefusals, useOrder } from '../order/useOrder'
+import { usePrice } from '../order/usePrice'
 import { emailError, fullName, nameErrors, phoneError, withLeadingZero } from '../rules'
 import { createInsureOrder } from '../service'
 import type { FreePeriod, Purchase } from '../types'
@@ -21,10 +22,11 @@ interface Props {
 }
 
 export default function InsuranceBeneficiary({ navigation, route }: Props) {
-  const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, amount, insurancePopUpData } =
-    route.params ?? {}
+  const purchase = route.params ?? {}
+  const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, insurancePopUpData } = purchase
   const pause = usePause()
-  const { placeOrder } = useOrder(navigation)
+  const { price, pricedBy } = usePrice(purchase)
+  const { placeOrder } = useOrder(navigation, { price, pricedBy })
   const { values, set, setError, typed, passes, scrollRef } = useForm({
     firstName: '',
     lastName: '',
@@ -46,7 +48,6 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
         confirmsInsured({ insured, period: insurancePopUpData, dash: '-' }, pause),
       create: () => createInsureOrder(body),
       withLoader: withBlockingLoader,
-      amount,
       insuranceName,
       insuredName: fullName(insured),
       refusals: {
@@ -75,7 +76,8 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
       scrollRef={scrollRef}
       navigation={navigation}
       title="Beneficiary"
-      foot={<MainButton title="Confirm" disabled={amount === undefined} onPress={confirm} />}
+      load={pricedBy}
+      foot={<PriceBar price={price} title="Confirm" onNext={confirm} />}
     >
       <Hint>Please enter your beneficiary information for claim purpose</Hint>
       <FormCard>

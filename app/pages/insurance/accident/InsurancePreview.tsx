@@ -31,7 +31,6 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   const { run } = useOneAtATime()
   const pause = usePause()
   const terms = useTerms(insuranceCode)
-  const { placeOrder, isOrdering } = useOrder(navigation, terms)
   const list = useInsuredPersons()
   const [renews, setRenews] = useState(false)
   const [wasHeldBack, setWasHeldBack] = useState(false)
@@ -39,6 +38,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
     getInsureV2Preview({ insuranceCode, insured, isSelf: !isRelative(insured) }),
   )
   const { preview, option } = product
+  const { placeOrder, isOrdering } = useOrder(navigation, { price: option, pricedBy: product.load, terms })
   const insured = isRelative(product.subject) ? product.subject : (preview.insured ?? product.subject)
 
   function next() {
@@ -53,10 +53,8 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
     placeOrder({
       before: () => confirmsInsured({ insured, period: insurancePopUpData, dash: ' - ' }, pause),
       create: () => createInsureOrder(body),
-      amount,
       insuranceName,
       insuredName: fullName(preview.insured ?? insured),
-      pricedBy: product.load,
       refusals: {
         ...holderRefusals(navigation),
         [REFUSAL.GENDER]: respMsg => ({ content: respMsg || 'The insured gender is not support.' }),

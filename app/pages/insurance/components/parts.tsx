@@ -148,11 +148,13 @@ interface PriceBarProps {
   price?: Price
   /** Without a price it is, unless told otherwise. */
   disabled?: boolean
+  /** Of the button. */
+  title?: string
   onNext: () => void
 }
 
 /** The price to pay, with the full one struck through beside it, and Next. */
-export function PriceBar({ price = {}, disabled, onNext }: PriceBarProps) {
+export function PriceBar({ price = {}, disabled, title = 'Next', onNext }: PriceBarProps) {
   const { amount, paymentAmount = amount } = price
   const toPay = amount === undefined ? undefined : Math.min(amount, paymentAmount ?? amount)
   return (
@@ -168,7 +170,7 @@ export function PriceBar({ price = {}, disabled, onNext }: PriceBarProps) {
         )}
       </Flex>
       <Box width={px(124)}>
-        <MainButton title="Next" disabled={disabled ?? toPay === undefined} onPress={onNext} />
+        <MainButton title={title} disabled={disabled ?? toPay === undefined} onPress={onNext} />
       </Box>
     </Flex>
   )

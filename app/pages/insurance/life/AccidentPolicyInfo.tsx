@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useOrder } from '../order/useOrder'
+import { usePrice } from '../order/usePrice'
 import type { Purchase } from '../types'
 import { lifeOrder } from './model'
 import { PolicyholderForm } from './PolicyholderForm'
@@ -13,11 +14,13 @@ export default function AccidentPolicyInfo({
   route: { params?: Purchase }
 }) {
   const purchase = route.params ?? {}
-  const { placeOrder } = useOrder(navigation)
+  const sale = usePrice(purchase)
+  const { placeOrder } = useOrder(navigation, sale)
   return (
     <PolicyholderForm
       navigation={navigation}
       purchase={purchase}
+      sale={sale}
       onDone={insured => placeOrder(lifeOrder({ ...purchase, insured }))}
     />
   )

@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { WhenRead } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -10,10 +9,9 @@ import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
 import { useTerms } from '../components/Terms'
-import { tellFailure } from '../form'
 import { useOrder } from '../order/useOrder'
+import { usePrice } from '../order/usePrice'
 import { fullName, getDurationTextByType } from '../rules'
-import { getInsureV2Preview } from '../service'
 import type { Beneficiary, Purchase } from '../types'
 import { type BenefiOperate, changedList, lifeOrder, totalShare } from './model'
 
@@ -28,11 +26,9 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
   const { insuranceCode } = purchase
   const { colors } = useTheme()
   const terms = useTerms(insuranceCode)
-  const { placeOrder } = useOrder(navigation, terms)
+  const { price, pricedBy } = usePrice(purchase)
+  const { placeOrder } = useOrder(navigation, { price, pricedBy, terms })
   const [beneficiaries, setBeneficiaries] = useState(beneficiaryEntity ? [beneficiaryEntity] : [])
-  const preview = useLoad(() => getInsureV2Preview({ insuranceCode, insured: {}, isSelf: true }).then(dataOr({})), {
-    onFailure: tellFailure,
-  })
 
   const benefiOperate: BenefiOperate = (...change) => setBeneficiaries(list => changedList(list, ...change))
   const add = () => navigation.navigate('BeneficiaryInfo', { type: 'add', benefiOperate, insuranceCode })
@@ -59,7 +55,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
       navigation={navigation}
       title="Confirmation"
       terms={terms}
-      foot={<PriceBar price={purchase} onNext={next} />}
+      foot={<PriceBar price={price} onNext={next} />}
     >
       <FormCard paddingVertical="spacingX2">
         <TextValue title="Insurance Name" value={purchase.insuranceName} />
@@ -86,7 +82,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
           </Pressable>
         ))}
       </FormCard>
-      <WhenRead load={preview}>
+      <WhenRead load={pricedBy}>
         {({ insuranceCoversList }) => (
           <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={insuranceCoversList} />
         )}

@@ -1,10 +1,12 @@
 import type { Navigation } from 'app/bridge'
+import { together } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { AddressField, EmailField, Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
-import { Hint, MainButton } from '../components/parts'
+import { Hint, MainButton, PriceBar } from '../components/parts'
 import { askForState, pickText, useForm } from '../form'
+import type { usePrice } from '../order/usePrice'
 import { emailError, fullName, namesIn, namesOf } from '../rules'
 import { getLifeInsureConfigInfo } from '../service'
 import type { Insured, LifeConfig, Purchase } from '../types'
@@ -12,6 +14,8 @@ import type { Insured, LifeConfig, Purchase } from '../types'
 interface Props {
   navigation: Navigation
   purchase: Purchase
+  /** For a form that ends in the order. */
+  sale?: ReturnType<typeof usePrice>
   /** Life cover also asks for marital status and occupation. */
   isForLife?: boolean
   /** Before any check. */
@@ -20,7 +24,7 @@ interface Props {
   onDone: (insured: Insured, config: LifeConfig) => void
 }
 
-export function PolicyholderForm({ navigation, purchase, isForLife = false, onPress, onDone }: Props) {
+export function PolicyholderForm({ navigation, purchase, sale, isForLife = false, onPress, onDone }: Props) {
   const { insuranceCode, insured } = purchase
   const { values, set, typed, picked, passes, scrollRef } = useForm({
     stateName: '',
@@ -59,8 +63,10 @@ export function PolicyholderForm({ navigation, purchase, isForLife = false, onPr
       scrollRef={scrollRef}
       navigation={navigation}
       title="Policyholder Information"
-      load={load}
-      foot={load.data && <MainButton title="Next" onPress={next} />}
+      load={sale ? together(load, sale.pricedBy) : load}
+      foot={
+        load.data && (sale ? <PriceBar price={sale.price} onNext={next} /> : <MainButton title="Next" onPress={next} />)
+      }
     >
       <Hint>{`The insurer needs these details of ${fullName(insured).trim() || 'the policyholder'}`}</Hint>
       <FormCard>

@@ -23,10 +23,9 @@ export function shareError(percent: string) {
 export const totalShare = (list: Beneficiary[]) => list.reduce((sum, { percent }) => accAdd(sum, Number(percent)), 0)
 
 export function lifeOrder(purchase: Purchase, beneficiaryList?: Beneficiary[]) {
-  const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, amount } = purchase
+  const { insuranceCode, insuranceName, insured, renewalSwitch, durationType } = purchase
   return {
     create: () => createLifeInsureOrder({ insuranceCode, insured, beneficiaryList, renewalSwitch, durationType }),
-    amount,
     insuranceName,
     insuredName: fullName(insured),
     usesKitToast: true,

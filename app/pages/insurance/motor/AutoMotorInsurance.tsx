@@ -26,7 +26,6 @@ interface Props {
 export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
   const terms = useTerms(insuranceCode)
-  const { placeOrder } = useOrder(navigation, terms)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
   const load = useLoad<Quotation>(
     () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
@@ -34,6 +33,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   )
   const quote = load.data ?? {}
   const { premiumInfo } = quote
+  const { placeOrder } = useOrder(navigation, { price: premiumInfo, pricedBy: load, terms })
   const vehicle: Vehicle = quote.vehicleInfo ?? { registrationNo: chosen.registrationNo }
 
   function changeVehicle() {
@@ -52,10 +52,8 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
     const { vehicleChannelId, registrationNo } = vehicle
     placeOrder({
       create: () => createMotorInsureOrder({ insuranceCode, vehicleChannelId, premium: premiumInfo?.amount }),
-      amount: premiumInfo?.amount,
       insuranceName,
       insuredName: registrationNo,
-      pricedBy: load,
       usesKitToast: true,
       refusals: {
         [REFUSAL.VEHICLE_INSURED]: () => ({

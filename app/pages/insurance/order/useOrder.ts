@@ -1,4 +1,4 @@
-import { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
+import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
@@ -6,11 +6,11 @@ import { alertInTurn } from 'app/components'
 import { tellRefusal } from 'app/components/savings'
 import { dataOf, failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { fromJson, useIsOpen, usePause } from 'app/utils'
-import { type AlertProps, Toast } from 'design-kit'
+import { type AlertProps, Toast, useLatest } from 'design-kit'
 import type { Terms } from '../components/Terms'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
 import { backToPolicies, showBought } from '../navigation'
-import type { OrderReply } from '../types'
+import type { OrderReply, Price } from '../types'
 import { LOADER_LEAVES } from './dialogs'
 
 /** The refusals that get an alert, by their code. */
@@ -29,27 +29,32 @@ export const holderRefusals = (navigation: Navigation): Refusals => ({
   }),
 })
 
+interface Sale {
+  /** What the ordering screen shows. Without one nothing is ordered. */
+  price?: Price
+  /** The load that gives it. */
+  pricedBy: { doubt: () => void }
+  /** Those of the ordering screen. */
+  terms?: Terms
+  /** That of the result of what was bought. */
+  businessType?: 'screen'
+}
+
 interface Order {
   /** Checks and questions that come first; false ends the attempt. */
   before?: () => Promise<boolean>
   create: () => Promise<ResponseEnvelope<OrderReply>>
-  /** The price before any discount. Without one nothing is ordered. */
-  amount?: number
   insuranceName?: string
   insuredName?: string
   refusals?: Refusals
   /** Other refusals show in the kit's toast, not in the host's. */
   usesKitToast?: boolean
   withLoader?: typeof withPageLoading
-  /** The load that gave the price. */
-  pricedBy?: { doubt: () => void }
 }
 
-/**
- * The step that ends every purchase: it creates the order, and opens the checkout or the result. `terms` are those of the
- * ordering screen, `businessType` is that of the result of what was bought.
- */
-export function useOrder(navigation: Navigation, terms?: Terms, businessType?: 'screen') {
+/** The step that ends every purchase: it creates the order, and opens the checkout or the result. */
+export function useOrder(navigation: Navigation, { price, pricedBy, terms, businessType }: Sale) {
+  const latestPrice = useLatest(price)
   const isOpen = useIsOpen()
   const pause = usePause()
   /** Nobody comes back to the purchase from what is paid, being paid, or free. */
@@ -74,16 +79,20 @@ export function useOrder(navigation: Navigation, terms?: Terms, businessType?: '
   }
 
   async function place(order: Order) {
-    const { before, create, amount, insuranceName = '', insuredName = '', withLoader = withPageLoading } = order
+    const { before, create, insuranceName = '', insuredName = '', withLoader = withPageLoading } = order
+    const amount = price?.amount
     if (amount === undefined || (before && !(await before())) || !isOpen.current) return
+    // A question may have stood open for a night.
+    if (latestPrice.current?.amount !== amount) return void RNBridge.showShortToast('The price has changed')
     const { orderId, isNeedCashier, calculationExtInfo = '' } = dataOf(await withLoader(create))
-    order.pricedBy?.doubt()
+    pricedBy.doubt()
     const rows = [
       { key: 'Insurance Name', value: insuranceName },
       { key: 'Insured Name', value: insuredName },
     ]
     return {
       orderNo: orderId,
+      // UNCONFIRMED(host): that the checkout charges the amount that it is handed, less the discount in `calculationExtInfo`.
       open: (orderNo: string) =>
         isNeedCashier === false
           ? showResult(orderNo)

@@ -26,7 +26,7 @@ export default function Renew({ navigation, route }: Props) {
   const { insuranceName = givenName, insuranceCode, insured, premiumDTO, insuranceCoversList } = load.data ?? {}
   const durationType = premiumDTO?.renewalIndex
   const terms = useTerms(insuranceCode)
-  const { placeOrder } = useOrder(navigation, terms)
+  const { placeOrder } = useOrder(navigation, { price: premiumDTO, pricedBy: load, terms })
 
   function setAutoRenewal(isOn: boolean) {
     if (isOn) return setRenews(true)
@@ -44,10 +44,8 @@ export default function Renew({ navigation, route }: Props) {
     if (!terms.passes()) return
     placeOrder({
       create: () => createRenewalOrder({ orderId, renewalSwitch: Number(renews), durationType }),
-      amount: premiumDTO?.amount,
       insuranceName,
       insuredName: fullName(insured),
-      pricedBy: load,
     })
   }
 

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isLeftToHost, TRY_AGAIN } from 'app/request'
-import { decimalToCents, fromJson, ok_str } from 'app/utils'
+import { fromJson, ok_str } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { logClick, logView } from '../analytics'
@@ -42,21 +42,22 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   const { preview, option } = product
   const insuranceName = preview.insuranceName ?? params.insuranceName
 
-  const { placeOrder } = useOrder(navigation, terms, 'screen')
+  const { placeOrder } = useOrder(navigation, {
+    price: option,
+    pricedBy: product.load,
+    terms,
+    businessType: 'screen',
+  })
 
   function next() {
     logClick('InsuranceDetail_Next', insuranceName)
     if (!option || !terms.passes()) return
-    const { durationType, amount } = option
-    // UNCONFIRMED(back-end): the unit of `amount`. Page and checkout take it as minor units, `phoneValue` as naira.
-    const phoneValue = decimalToCents(amount)
+    const { durationType, amount: phoneValue } = option
     placeOrder({
       create: () =>
         createBrokenInsureOrder({ renewalSwitch: Number(renews), durationType, insuranceCode, ...phone, phoneValue }),
-      amount,
       insuranceName,
       insuredName: deviceName,
-      pricedBy: product.load,
       refusals: holderRefusals(navigation),
     })
   }

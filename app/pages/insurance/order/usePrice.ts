@@ -1,0 +1,19 @@
+import { dataOf, useLoad } from 'app/request'
+import { tellFailure } from '../form'
+import { isRelative } from '../insured/model'
+import { getInsureV2Preview } from '../service'
+import type { Purchase } from '../types'
+
+/**
+ * What a cover costs at the last step of its purchase: the product's page, which has named the price, may have been read a
+ * day ago. There is none for a duration that is no longer sold.
+ */
+export function usePrice({ insuranceCode, insured = {}, durationType }: Purchase) {
+  const subject = isRelative(insured) ? { insured, isSelf: false } : { insured: {}, isSelf: true }
+  const pricedBy = useLoad(() => getInsureV2Preview({ insuranceCode, ...subject }).then(dataOf), {
+    keepsFresh: true,
+    onFailure: tellFailure,
+  })
+  const option = pricedBy.data?.premiumList?.find(offered => offered.durationType === durationType)
+  return { pricedBy, price: pricedBy.isLoading ? undefined : option }
+}
