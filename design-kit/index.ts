@@ -78,18 +78,25 @@ export {
   type PageRequest,
 } from './infiniteDataList'
 export {
+  type Accept,
   type AmountInputProps,
   type BaseInputHandle,
   type BaseInputProps,
+  digits,
   Input,
   Input as QBInput,
   type InputHandle,
   type InputProps,
+  lettersAndDigits,
   type PhoneInputProps,
+  plainAmount,
   processRules,
   type Rule,
   type TextAreaProps,
+  TextField,
+  type TextFieldProps,
   useDelayedErrorSetter,
+  withoutBlanks,
 } from './input'
 export { SearchBar, type SearchBarProps } from './input/SearchBar'
 export { type GradientPoint, LinearGradient, type LinearGradientProps } from './LinearGradient'

@@ -1,4 +1,4 @@
-import { act, cleanup, configure, getConfig, render, waitFor } from '@testing-library/react'
+import { act, cleanup, configure, fireEvent, getConfig, render, waitFor } from '@testing-library/react'
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
 import { forgetHostPages } from 'app/request/hostPages'
@@ -182,6 +182,12 @@ export const enterContainer = () => draw(topLayer())
 /** Draws one component inside the kit's provider, with the app's light theme. */
 export const renderInKit = (element: ReactElement) =>
   render(element, { wrapper: ({ children }) => <ThemeProvider theme={lightTheme}>{children}</ThemeProvider> })
+
+/** Fills a text field as a phone does: it cuts the text at the field's `maxLength` before the layer hears of it. */
+export function paste(field: HTMLElement, text: string) {
+  const { maxLength } = field as HTMLInputElement
+  fireEvent.change(field, { target: { value: maxLength > 0 ? text.slice(0, maxLength) : text } })
+}
 
 /**
  * The test browser lays nothing out. Until the test ends every element is this large, so that charts and long lists draw

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useRef } from 'react'
 import { Button, type ButtonProps } from '../button/Button'
 import { Label } from '../Label'
 import { BaseInput, type BaseInputProps } from './BaseInput'
-import { formatAmount, withoutCommas } from './formats'
+import { formatAmount, plainAmount, withoutCommas } from './formats'
 import { processRules } from './rules'
 import type { BaseInputHandle } from './useBaseInput'
 import { placeholderSize, type ViewSize, viewSizes } from './viewSizes'
@@ -66,6 +66,8 @@ export function AmountInput({
 
   return (
     <BaseInput
+      // Only a screen that formats the text itself knows what to make of it.
+      accept={autoFormat && !format ? text => plainAmount(text, toFixed) : undefined}
       keyboardType={toFixed === 0 ? 'number-pad' : 'decimal-pad'}
       {...rest}
       ref={handle => {

@@ -1,19 +1,11 @@
 import { type ReactNode, useState } from 'react'
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { isText } from '../Label'
-import { Flex, LARGEST_LETTERS } from '../primitives'
+import { Flex } from '../primitives'
 import { useTheme } from '../theme'
 import { ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
+import { TextField } from './TextField'
 import { type BaseInputState, useBaseInput } from './useBaseInput'
 
 export type BaseInputProps = BaseInputState & {
@@ -102,8 +94,7 @@ export function BaseInput({
   const row = (
     <Flex gap="spacingX4" style={[styles.row, { borderBottomColor: line }, inputWrapStyle]}>
       {addonInputBefore}
-      <TextInput
-        maxFontSizeMultiplier={LARGEST_LETTERS}
+      <TextField
         accessibilityLabel={isText(label) ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
         placeholderTextColor={colors.colorTextAssist}

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, TextInput, type TextStyle, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { isText } from '../Label'
-import { Box, Flex, LARGEST_LETTERS } from '../primitives'
+import { Box, Flex } from '../primitives'
 import { useTheme } from '../theme'
 import { Brief, ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
+import { TextField } from './TextField'
 import { type InputState, useInput } from './useInput'
 
 export type InputProps = InputState & {
@@ -66,8 +67,7 @@ export function Input({
   const row = (
     <Flex style={[styles.row, style]}>
       {leftIcon}
-      <TextInput
-        maxFontSizeMultiplier={LARGEST_LETTERS}
+      <TextField
         accessibilityLabel={hasTextLabel ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
         placeholderTextColor={colors.gray300}

@@ -1,5 +1,6 @@
 import { px } from '../helpers'
 import { BaseInput, type BaseInputProps } from './BaseInput'
+import { digitsOf } from './formats'
 import { placeholderSize } from './viewSizes'
 
 /** A short code, its digits set apart. */
@@ -7,6 +8,7 @@ export function MaskInput({ maxLength = 4, inputStyle, placeholderStyle, ...rest
   return (
     <BaseInput
       keyboardType="numeric"
+      accept={digitsOf}
       {...rest}
       inputType="mask"
       maxLength={maxLength}

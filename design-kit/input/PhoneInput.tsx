@@ -30,6 +30,7 @@ export function PhoneInput({
   const unFormat = (text: string) => (separator ? digitsOf(text) : text)
   return (
     <BaseInput
+      accept={digitsOf}
       {...rest}
       inputType="phone"
       keyboardType="numeric"

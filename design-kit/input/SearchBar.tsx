@@ -1,8 +1,9 @@
-import { StyleSheet, TextInput } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
 import { IconFont } from '../icon/IconFont'
-import { Flex, LARGEST_LETTERS } from '../primitives'
+import { Flex } from '../primitives'
 import { useTheme } from '../theme'
+import { TextField } from './TextField'
 
 export type SearchBarProps = {
   placeholder?: string
@@ -26,9 +27,7 @@ export function SearchBar({ placeholder = 'Search', value = '', onChange, onSear
       style={styles.bar}
     >
       <IconFont name="search" size={px(18)} color={colors.colorTextAssist} />
-      <TextInput
-        maxFontSizeMultiplier={LARGEST_LETTERS}
-        accessibilityLabel={placeholder}
+      <TextField
         placeholder={placeholder}
         placeholderTextColor={colors.colorTextAssist}
         value={value}

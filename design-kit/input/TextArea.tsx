@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
 import { isText, Label } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 import { Brief } from './parts'
+import { TextField, type TextFieldProps } from './TextField'
 import { useShownText } from './useShownText'
 
 export type TextAreaProps = {
@@ -20,7 +21,7 @@ export type TextAreaProps = {
   brief?: ReactNode
   /** Only marks the label. */
   required?: boolean
-} & Omit<TextInputProps, 'value' | 'onChange' | 'style'>
+} & Omit<TextFieldProps, 'ref' | 'value' | 'onChange' | 'style'>
 
 export function TextArea({
   label,
@@ -51,7 +52,7 @@ export function TextArea({
         borderRadius="borderRadiusX2"
         style={[{ height: px(height), borderWidth: border ? ONE_PIXEL : 0, borderColor: colors.gray }, style]}
       >
-        <TextInput
+        <TextField
           accessibilityLabel={isText(label) ? String(label) : undefined}
           {...rest}
           multiline

@@ -19,4 +19,15 @@ export function formatAmount(text: string, decimals: number | undefined) {
   return groupThousands(whole) + (hasPoint ? `.${others.join('').slice(0, decimals)}` : '')
 }
 
+/**
+ * The number in a typed or pasted amount: "₦2,500.00" and "2 500" too. Nothing when it is none, as "2.500,00", or when a
+ * field with fewer decimals would lose some kobo.
+ */
+export function plainAmount(text: string, decimals: number): string | undefined {
+  const typed = text.replace(/[₦\s]/g, '')
+  const isAmount = new RegExp(`^[\\d,]*\\.?\\d{0,${Math.max(decimals, 2)}}$`).test(typed)
+  const kept = withoutCommas(formatAmount(typed, decimals))
+  return isAmount && Number(`0${kept}`) === Number(`0${withoutCommas(typed)}`) ? kept : undefined
+}
+
 export const withoutCommas = (text: string) => text.replaceAll(',', '')

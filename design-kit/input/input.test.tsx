@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { Input, useDelayedErrorSetter } from 'design-kit'
-import { createRef, useRef, useState } from 'react'
+import { digits, Input, lettersAndDigits, TextField, useDelayedErrorSetter, withoutBlanks } from 'design-kit'
+import { type ComponentType, createRef, useRef, useState } from 'react'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../../simulator/testing'
+import { paste, renderInKit } from '../../simulator/testing'
 import { formatAmount, formatPhone } from './formats'
 import type { Rule } from './rules'
+import type { TextFieldProps } from './TextField'
 import type { BaseInputHandle } from './useBaseInput'
 import type { InputHandle } from './useInput'
 
@@ -32,6 +33,77 @@ test.each([
   ['080-123x', '080 123'],
 ])('a phone number typed as %j reads %j', (typed, shown) => {
   expect(formatPhone(typed, ' ')).toBe(shown)
+})
+
+test.each<[string, ComponentType<Pick<TextFieldProps, 'value' | 'onChangeText'>>, [pasted: string, taken: string][]]>([
+  [
+    'digits',
+    props => <Input accept={digits(11)} {...props} />,
+    [
+      [' 222 333-444 55 ', '22233344455'],
+      ['222333444556', 'old'],
+    ],
+  ],
+  [
+    'letters and digits',
+    props => <Input.Base accept={lettersAndDigits(17)} {...props} />,
+    [
+      [' jtdbr32e-720123456', 'JTDBR32E720123456'],
+      ['JTDBR32E7201234567', 'old'],
+    ],
+  ],
+  [
+    'an e-mail address',
+    props => <TextField accept={withoutBlanks(14)} {...props} />,
+    [
+      [' ada@mail.com ', 'ada@mail.com'],
+      ['ada.obi@mail.com', 'old'],
+    ],
+  ],
+  [
+    'a phone number',
+    props => <Input.Phone separator=" " {...props} />,
+    [
+      ['0803-111-2222', '080 3111 2222'],
+      ['+234 803 111 2222', 'old'],
+    ],
+  ],
+  [
+    'a short code',
+    props => <Input.Mask {...props} />,
+    [
+      ['12 34', '1234'],
+      ['12345', 'old'],
+    ],
+  ],
+  [
+    'an amount',
+    props => <Input.Amount {...props} />,
+    [
+      ['₦2,500.00', '2,500.00'],
+      ['2 500', '2,500'],
+      ['2.500,00', 'old'],
+      ['-500', 'old'],
+    ],
+  ],
+  [
+    'whole naira',
+    props => <Input.Amount toFixed={0} maxLength={9} {...props} />,
+    [
+      ['2500.00', '2,500'],
+      ['2500.50', 'old'],
+      ['1234567', '1,234,567'],
+      ['12345678', 'old'],
+    ],
+  ],
+])('a field for %s takes all that is pasted, or nothing', (_, Field, pastes) => {
+  for (const [pasted, taken] of pastes) {
+    const onChangeText = vi.fn()
+    const { unmount } = renderInKit(<Field value="" onChangeText={onChangeText} />)
+    paste(field(), pasted)
+    expect(onChangeText.mock.calls, pasted).toEqual(taken === 'old' ? [] : [[taken]])
+    unmount()
+  }
 })
 
 test('a labelled field judges its text once the user has been there', async () => {

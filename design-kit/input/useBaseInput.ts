@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, type TextInputInstance, type TextInputProps } from 'react-native'
+import { Keyboard, type TextInputInstance } from 'react-native'
 import { useLatest } from '../useLatest'
 import { REQUIRED_MESSAGE, type Rule } from './rules'
+import type { TextFieldProps } from './TextField'
 import { useFieldErrors } from './useFieldErrors'
 import { useShownText } from './useShownText'
 
@@ -24,7 +25,7 @@ export type BaseInputState = {
   ref?: Ref<BaseInputHandle>
   /** When given, the field follows it. */
   value?: string | null
-  /** What the field shows, and hands on, for a typed text. */
+  /** What the field shows, and hands on, for a text that it accepts. */
   format?: (text: string) => string
   unFormat?: (text: string) => string
   onClear?: () => void
@@ -35,7 +36,7 @@ export type BaseInputState = {
   outOfFocusVerification?: boolean
   /** Leave the field when the keyboard is put away. */
   handlerKeyboard?: boolean
-} & Omit<TextInputProps, 'value' | 'style' | 'onPress'>
+} & Omit<TextFieldProps, 'ref' | 'value' | 'style' | 'onPress'>
 
 const asTyped = (text: string) => text
 
@@ -47,7 +48,8 @@ export function useBaseInput(props: BaseInputState) {
   const {
     ref,
     value,
-    format = asTyped,
+    format,
+    accept = format && asTyped,
     unFormat = asTyped,
     onChangeText,
     onChange,
@@ -116,11 +118,14 @@ export function useBaseInput(props: BaseInputState) {
     ...rest,
     ref: field,
     value: text,
-    onChangeText: (typed: string) => take(format(typed)),
-    onChange(event) {
-      const { nativeEvent } = event
-      onChange?.({ ...event, nativeEvent: { ...nativeEvent, text: format(nativeEvent.text) } })
-    },
+    accept:
+      accept &&
+      (typed => {
+        const accepted = accept(typed)
+        return accepted === undefined || !format ? accepted : format(accepted)
+      }),
+    onChangeText: take,
+    onChange,
     onFocus(event) {
       setIsFocus(true)
       onFocus?.(event)
@@ -130,7 +135,7 @@ export function useBaseInput(props: BaseInputState) {
       if (outOfFocusVerification) validate()
       onBlur?.(event)
     },
-  } satisfies TextInputProps & { ref: Ref<TextInputInstance> }
+  } satisfies TextFieldProps
 
   return {
     text,

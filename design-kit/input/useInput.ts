@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import type { TextInputProps } from 'react-native'
 import { REQUIRED_MESSAGE, type Rule } from './rules'
+import type { TextFieldProps } from './TextField'
 import { useFieldErrors } from './useFieldErrors'
 import { useShownText } from './useShownText'
 
@@ -22,7 +22,7 @@ export type InputState = {
   required?: boolean
   requiredMsg?: string
   rules?: Rule[]
-} & Omit<TextInputProps, 'value' | 'onChange' | 'style'>
+} & Omit<TextFieldProps, 'ref' | 'value' | 'onChange' | 'style'>
 
 /** What a labelled field holds: its text, its errors and its focus. `fieldProps` go to the text field itself. */
 export function useInput(props: InputState) {
@@ -65,7 +65,7 @@ export function useInput(props: InputState) {
     validate(text)
   }
 
-  const fieldProps: TextInputProps = {
+  const fieldProps: TextFieldProps = {
     ...rest,
     value: inputValue,
     onChangeText(text) {

@@ -81,9 +81,11 @@ test.each([
 })
 
 test('an amount field takes naira with two decimals, 15 characters at most', () => {
-  const texts = ['1,2345.6', '', '.', '1.234', '12a', '123456789012.34', '1234567890123.45']
+  const texts = ['1,2345.6', '₦2,500.00', '2 500 ', '', '.', '1.234', '12a', '123456789012.34', '1234567890123.45']
   expect(texts.map(acceptTypedAmount)).toEqual([
     '12,345.6',
+    '2,500.00',
+    '2,500',
     '',
     '.',
     undefined,

@@ -1,3 +1,4 @@
+import { plainAmount } from 'design-kit/input/formats'
 import { Exact, readDecimal } from './decimals'
 
 /** Minor units (kobo) unless said otherwise; the back-end sends them as numbers or as numeric text. */
@@ -69,12 +70,12 @@ export const thousandNumberFilter = (value: Amount) => group(removeThousandNumbe
 export const removeThousandNumberFilter = (value: Amount) => String(value ?? '').replace(/,/g, '')
 
 /**
- * What an amount field shows after a change: the typed naira with separators. Nothing when the change is refused: other
- * characters than digits and a point, more than two decimals, or more than 15 characters.
+ * What an amount field shows after a change: the typed or pasted naira with separators. Nothing when the change is
+ * refused: no number, more than two decimals, or more than 15 characters.
  */
 export function acceptTypedAmount(text: string): string | undefined {
-  const typed = removeThousandNumberFilter(text)
-  return typed.length <= 15 && /^\d*\.?\d{0,2}$/.test(typed) ? thousandNumberFilter(typed) : undefined
+  const typed = plainAmount(text, 2)
+  return typed !== undefined && typed.length <= 15 ? thousandNumberFilter(typed) : undefined
 }
 
 /** Naira, or a rate, times 100: "0.25" is 25. Nothing when it cannot be read. */
