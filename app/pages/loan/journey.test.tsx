@@ -70,7 +70,7 @@ test.each(['android', 'ios'] as const)(
     const borrowing = await enter('LoanBorrowVeltoLoan')
     fireEvent.change(await borrowing.findByLabelText('Loan amount'), { target: { value: '50000' } })
     await borrowing.findAllByText('₦59,100.00')
-    fireEvent.click(borrowing.getByTestId('agree'))
+    fireEvent.click(borrowing.getByLabelText('I agree'))
     await tap('Borrow')
     await host.answer('paid')
     await enter('LoanBorrowResult')
@@ -184,7 +184,7 @@ test.each([
     await host.show('another app')
     await host.show('this app')
   }
-  if (page === 'LoanBorrowHome') fireEvent.click(await screen.findByTestId('agree'))
+  if (page === 'LoanBorrowHome') fireEvent.click(await screen.findByLabelText('I agree'))
   await waitFor(() => expect(isOff()).toBe(false))
   await comeBack()
   expect([requests(path).length, isOff()]).toEqual([1, false])

@@ -3,9 +3,10 @@ import { LoadFailed, Tabs } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, mediumFont, unlessFastClick } from 'app/utils'
-import { Box, Loading, Text, useTheme } from 'design-kit'
+import { Box, Loading, px, Text, useTheme } from 'design-kit'
 import type { ComponentType, ReactNode } from 'react'
 import { Linking, ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AGREEMENT_TAB_TITLES } from '../agreements'
 import type { Contract } from './service'
 import { Table } from './Table'
@@ -22,10 +23,11 @@ type ContractLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
 /** What a document stands on, once its figures have come. */
 export function Paper({ load, children }: { load: ContractLoad; children: ReactNode }) {
   const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
   if (load.hasFailed) return <LoadFailed onRetry={load.reload} />
   if (!load.isLoading) {
     return (
-      <ScrollView contentContainerStyle={styles.paper}>
+      <ScrollView contentContainerStyle={[styles.paper, { paddingBottom: px(24) + bottom }]}>
         {!!SAMPLE_NOTE && (
           <Text variant="fontT2" color="colorError" marginBottom="spacingX8" textAlign="center">
             {SAMPLE_NOTE}
@@ -98,7 +100,7 @@ export function LoanContractPage(props: { navigation: Navigation; agreement: Com
 }
 
 const styles = AdaptStyleSheet.create({
-  paper: { padding: 16, paddingBottom: 40 },
+  paper: { padding: 16 },
   heading: { ...mediumFont(14), marginTop: 16, marginBottom: 4 },
   text: { fontSize: 13, lineHeight: 20 },
 })

@@ -32,7 +32,7 @@ const loaderIsUp = () => host.calls('showVeltoCashLoaing').length > host.calls('
 
 async function open(page: string, example = 'default', params = {}, platform: 'android' | 'ios' = 'android') {
   await openPage(page, params, { example, platform })
-  fireEvent.click(await screen.findByTestId('agree'))
+  fireEvent.click(await screen.findByLabelText('I agree'))
   await ready()
 }
 
@@ -215,7 +215,7 @@ test.each(SCREENS)('%s holds nothing to borrow again once the result has been sw
   type('50000')
   await expect.poll(() => requests(path)).toHaveLength(2)
   await tap('Repayment Plan')
-  expect([screen.getByTestId('agree').getAttribute('aria-checked'), canBorrow()]).toEqual(['false', false])
+  expect([screen.getByLabelText('I agree').getAttribute('aria-checked'), canBorrow()]).toEqual(['false', false])
 })
 
 test('a reply without an order opens no checkout, and the last order stays stored', async () => {
@@ -265,7 +265,7 @@ test.each([
   await tap(answer)
   if ('orderExtend' in order) {
     await screen.findByText('60 Days, 2 Terms')
-    fireEvent.click(screen.getByTestId('agree'))
+    fireEvent.click(screen.getByLabelText('I agree'))
     await borrow()
   }
   await expect.poll(() => requests(ORDER)).toMatchObject([order])
@@ -302,7 +302,7 @@ test('a merchant consents first; the order waits for the addendum, and carries i
   await tap('Pay Weekly:')
   screen.getByText('Loan Agreement and Auto-Debit Mandate')
   expect(canBorrow()).toBe(false)
-  fireEvent.click(screen.getByTestId('agree'))
+  fireEvent.click(screen.getByLabelText('I agree'))
   await ready()
   await borrowAsMerchant()
   await expect.poll(() => requests('/api/velto-service/mainLoan/signProtocol')).toEqual([{ protocolType: 2 }])
@@ -321,7 +321,7 @@ test('a merchant consents first; the order waits for the addendum, and carries i
 test('a merchant who is back from the checkout ticks anew, also for the option that was ticked first', async () => {
   await open('LoanBorrowHome', 'business')
   await tap('Pay Weekly:')
-  fireEvent.click(screen.getByTestId('agree'))
+  fireEvent.click(screen.getByLabelText('I agree'))
   await ready()
   await borrowAsMerchant()
   await expect.poll(() => host.showing?.kind).toBe('checkout')
@@ -330,7 +330,7 @@ test('a merchant who is back from the checkout ticks anew, also for the option t
   type('500000')
   await screen.findByText('Pay Weekly:')
   await waitFor(() => expect(screen.queryByText('Loan Agreement and Auto-Debit Mandate')).toBeNull())
-  expect(screen.getByTestId('agree').getAttribute('aria-checked')).toBe('false')
+  expect(screen.getByLabelText('I agree').getAttribute('aria-checked')).toBe('false')
 })
 
 test('a weekly deduction that the plans do not offer cannot be chosen', async () => {

@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { nativeHost } from 'app/bridge/native'
-import { wait } from 'app/utils'
+import { DAY, wait } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { autoRepayment } from '../../../../../simulator/backend/loans/autoRepayment'
 import { settlePayment } from '../../../../../simulator/backend/payments'
-import { host, openPage, requests } from '../../../../../simulator/testing'
+import { ok, post } from '../../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../../simulator/testing'
 
 const tap = async (text: string) => fireEvent.click(await screen.findByText(text))
 const open = (example: string, platform: 'android' | 'ios' = 'android') =>
@@ -32,6 +33,17 @@ test('a running order is followed; once it is paid the checks run once, and thei
 
 test('beside an older loan that is due first, the details are those of the new one', async () => {
   await open('besideOlderLoan')
+  await tap('Loan Details')
+  await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041002' }])
+})
+
+test('until the records have the new loan, an older one of the same amount is not taken for it', async () => {
+  const older = { loanNo: 'LN260000041001', loanAmount: 6_000_000, createTime: Date.now() - 10 * DAY }
+  server.use(post('/api/cfront/cashLoan/query/borrow_record', () => ok({ list: [older] })))
+  await open('besideOlderLoan')
+  await tap('Loan Details')
+  await expect.poll(() => host.toasts).toEqual(['Unable to load loan details. Please try again.'])
+  server.resetHandlers()
   await tap('Loan Details')
   await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041002' }])
 })

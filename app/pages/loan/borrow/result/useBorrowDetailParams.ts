@@ -1,7 +1,8 @@
 import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
+import { DAY } from 'app/utils'
 import { useEffect, useRef, useState } from 'react'
 import { queryCashLoanData, queryCommonOutstanding } from '../../api/homeService'
-import { loanAmountRecords } from '../../api/recordsService'
+import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
 import { QUIET } from '../../bank/request'
 import { queryInstallmentAccount } from './service'
 
@@ -25,20 +26,20 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
   return { loanNo: bill?.loanNo, billId: bill?.billId }
 }
 
-/** The number of the member's latest loan, if that is one of this amount. */
-async function queryLatestLoanNo(amount: number) {
-  const loans = (await loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true })).data?.list ?? []
-  const [latest] = [...loans].sort((one, other) => (other.createTime ?? 0) - (one.createTime ?? 0))
-  return latest?.loanAmount === amount ? latest.loanNo : undefined
-}
+/** The records may come later than the money: an older loan of the same amount is not the new one. */
+const isNew = (loan: BorrowRecord | undefined, amount?: number) =>
+  loan?.loanAmount === amount && Number(loan?.createTime) > Date.now() - DAY
 
 /** The account's current bill is that of the new loan only while no older one is running. */
-async function queryNewLoan(accountType: number, amount?: number) {
-  const [bill, loanNo] = await Promise.all([
+async function queryNewLoan(accountType: number, amount?: number): Promise<LoanIdentifiers | undefined> {
+  const [bill, { data }] = await Promise.all([
     queryCurrentBill(accountType).catch(() => undefined),
-    amount ? queryLatestLoanNo(amount).catch(() => undefined) : undefined,
+    loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true }),
   ])
-  return loanNo && loanNo !== bill?.loanNo ? { loanNo } : bill
+  const loans = data?.list ?? []
+  const [latest] = [...loans].sort((one, other) => (other.createTime ?? 0) - (one.createTime ?? 0))
+  if (isNew(latest, amount)) return latest?.loanNo === bill?.loanNo ? bill : { loanNo: latest?.loanNo }
+  return loans.some(({ loanNo }) => loanNo === bill?.loanNo) ? undefined : bill
 }
 
 interface Options {
@@ -57,7 +58,7 @@ export function useBorrowDetailParams({ accountType, payStatus, amount, routePar
   const canLookUp = Number(payStatus) === PAY_STATUS.SUCCESS && !Number.isNaN(Number(accountType))
 
   async function lookUp() {
-    const bill = await queryNewLoan(Number(accountType), amount)
+    const bill = await queryNewLoan(Number(accountType), amount).catch(() => undefined)
     if (bill?.loanNo) setFound(bill)
     else lookup.current = undefined
     return bill?.loanNo ? bill : undefined

@@ -79,7 +79,7 @@ export function cashFigures({ record, firstLoan = {} }: Offer) {
     ...{ couponId, couponDiscountType: discountType, couponDiscountInfo, discountLimit, nominaValue: discountLimit },
     creditLimit: record.creditLimit ?? 0,
     productSubId: Number(plan.productSubId ?? 0),
-    /** In naira, unlike all other amounts. */
+    // UNCONFIRMED(back-end): that the plan's amount is in naira, unlike all others. The agreement is drawn up for it.
     loanAmount: plan.loanAmount ?? 0,
     repaymentDate: plan.repaymentPlanList?.[0]?.repaymentDate ?? 0,
     reductionWay: plan.reductionWay,

@@ -1,8 +1,8 @@
-import { EmptyPage, LoadFailed, Page } from 'app/components'
+import { CheckBox, EmptyPage, LoadFailed, Page } from 'app/components'
 import { isFastClick } from 'app/utils'
-import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Loading, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
 import { navigateProtocolTerm } from '../../../components/ProtocolView'
 import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../agreements'
@@ -87,39 +87,28 @@ interface FootProps {
 /** The consent, and "Borrow", which waits for it. */
 export function BorrowFoot(props: FootProps) {
   const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, isTicked, onAgreement, onAddendum } = props
-  const { colors } = useTheme()
   return (
     <>
       {showsAgreement && (
-        <Pressable
-          accessibilityRole="checkbox"
-          aria-checked={isTicked}
-          testID="agree"
-          hitSlop={8}
-          onPress={() => props.onTick(!isTicked)}
-          style={styles.line}
-        >
-          <IconFont
-            name={isTicked ? 'checkboxFilled' : 'unselected'}
-            size={px(16)}
-            color={isTicked ? colors.colorTextMain : colors.colorTextDisable}
-          />
-          <Text variant="fontT2" color="colorTextNormal" style={styles.sentence}>
-            {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
-            {onAddendum && (
-              <>
-                <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
-              </>
-            )}
-            <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
-            {!isBusiness && (
-              <>
-                {' & '}
-                <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
-              </>
-            )}
-          </Text>
-        </Pressable>
+        <Box marginBottom="spacingX5">
+          <CheckBox checked={isTicked} onChange={props.onTick}>
+            <Text variant="fontT2" color="colorTextNormal">
+              {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
+              {onAddendum && (
+                <>
+                  <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
+                </>
+              )}
+              <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
+              {!isBusiness && (
+                <>
+                  {' & '}
+                  <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
+                </>
+              )}
+            </Text>
+          </CheckBox>
+        </Box>
       )}
       <LoanButton
         title="Borrow"
@@ -138,7 +127,5 @@ const styles = StyleSheet.create({
   notice: { marginTop: px(24) },
   empty: { paddingTop: px(32) },
   stale: { opacity: 0.4, pointerEvents: 'none' },
-  line: { flexDirection: 'row', gap: px(6), marginBottom: px(10) },
-  sentence: { flex: 1, lineHeight: px(16) },
   link: { textDecorationLine: 'underline' },
 })

@@ -102,7 +102,7 @@ interface ReceiveAccountProps {
 }
 
 export const ReceiveAccountView = ({ receiveAccount, itemType, height = 50, onPress }: ReceiveAccountProps) => (
-  <Box backgroundColor="white" justifyContent="center" height={px(height)} style={!itemType && styles.own}>
+  <Box backgroundColor="white" justifyContent="center" minHeight={px(height)} style={!itemType && styles.own}>
     <Row label="Receiving Account" value={receiveAccount || 'Kovalo'} onPress={onPress} />
   </Box>
 )
@@ -176,7 +176,7 @@ export function BorrowCreditValidityBanner(props: Pick<CreditValidity, 'daysUnti
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(40) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(40), paddingVertical: px(4) },
   value: { flex: 1, textAlign: 'right', ...mediumFont(px(14)) },
   own: { justifyContent: 'center', marginTop: px(12), paddingHorizontal: px(16) },
   label: { gap: px(4), height: px(24), paddingHorizontal: px(8) },
