@@ -131,6 +131,17 @@ test('a refused photo is taken out; with an accepted one the route goes on', asy
   })
 })
 
+test.each(['android', 'ios'] as const)('on %s, a photo that is being retaken is not sent', async platform => {
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn', platform })
+  await toLastStep()
+  await press('Retake')
+  await press('Select from the album')
+  await waitFor(() => expect(isEnabled('Submit')).toBe(false))
+  await host.answer(titleOf(photos[0] ?? ''))
+  await press('Submit')
+  await expect.poll(() => nodeOf(NODE).data).toMatchObject({ businessAddressPhoto: photos[0] })
+})
+
 test('a photo whose check got no reply stays', async () => {
   await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
   await toLastStep()
@@ -193,6 +204,32 @@ test("the reviewers' objections stand at their fields until these are edited", a
   await waitFor(() => expect(field('Your mobile number').value).toMatch(/^090.5550.1234$/))
   expect(screen.queryByText('We could not reach this number.')).toBeNull()
   screen.getByText('Your shop lies in another Local Government Area.')
+})
+
+test('an objection does not come back on the next visit under what was corrected, saved or not', async () => {
+  const objection = 'Your shop lies in another Local Government Area.'
+  const open = () => openPage('BusinessInfoUnified', {}, { example: 'objections' })
+  await open()
+  await toContactStep()
+  await screen.findByText(objection)
+  await press('Local Government Area')
+  await choose('Surulere')
+  await press('Area')
+  fireEvent.click((await screen.findAllByRole('radio'))[0] as HTMLElement)
+  await host.back()
+
+  await open()
+  await toContactStep()
+  await screen.findByText('Add the number of the shop.')
+  expect([shown('Local Government Area'), screen.queryByText(objection)]).toEqual(['Surulere', null])
+  await press('Next')
+  await screen.findByText('Business Description Information')
+  await host.back()
+
+  await openPage('BusinessInfoUnified', {}, { example: 'default' })
+  await toContactStep()
+  await screen.findByText('Add the number of the shop.')
+  expect([shown('Local Government Area'), screen.queryByText(objection)]).toEqual(['Surulere', null])
 })
 
 test('a save that fails is told once on any step', async () => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
 import { wait } from 'app/utils'
-import { beforeEach, describe, expect, test } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { CONTACTS, GUARANTOR, PAPERS, PERSON, STATEMENT } from '../../../../simulator/backend/businessLoan/nodeExamples'
 import { EMAIL_CODE, proofBlocks } from '../../../../simulator/backend/businessLoan/nodePages'
 import { applications, nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
@@ -126,6 +126,18 @@ describe('contacts', () => {
     answer()
     await tap('Confirm')
     await expectSent({ ...CONTACTS, contactName: 'Ngozi Umeh' })
+  })
+
+  test('an objection does not come back on the next visit under what was corrected', async () => {
+    nodeOf('contactInfo').data = { ...CONTACTS, contactNameErrorText: 'Not this name', contactName1Error: 'Nor this' }
+    await open()
+    await screen.findByText('Not this name')
+    await type("Contact's Name", 'Ngozi Umeh', contact(1))
+    await host.back()
+    await open()
+    await screen.findByDisplayValue('Ngozi Umeh')
+    await screen.findByText('Nor this')
+    expect(screen.queryByText('Not this name')).toBeNull()
   })
 })
 
@@ -295,6 +307,25 @@ describe('company papers', () => {
     await expectSent({ ...PAPERS, cacProof: photos[1] })
     expect(requests(CERTIFICATE_CHECK)).toHaveLength(2)
   })
+
+  test('a photo that is retaken while the confirm checks the old one is sent in its place', async () => {
+    Object.assign(network, { mode: 'offline', only: CERTIFICATE_CHECK })
+    await open('filled')
+    await screen.findByText(/We will try again when you confirm/)
+    await tap('Close')
+    network.mode = 'normal'
+    const { answer, reply } = later(ok({ isSuccess: true }))
+    server.use(post(CERTIFICATE_CHECK, reply))
+    await tap('Confirm')
+    await expect.poll(() => reply.mock.calls).toHaveLength(1)
+    await tap('Retake')
+    await pickPhoto(1)
+    await expect.poll(() => reply.mock.calls).toHaveLength(2)
+    answer()
+    await tap('Confirm')
+    await expectSent({ ...PAPERS, cacProof: photos[1] })
+    expect(confirms()).toHaveLength(1)
+  })
 })
 
 test('proof of address: three files fill a kind, and only ticked kinds send theirs', async () => {
@@ -315,30 +346,42 @@ test('proof of address: three files fill a kind, and only ticked kinds send thei
     .toMatchObject([{ nodeConfirmParam: { topBlock: proofBlocks().topBlock, mainBlock: { proofInfoList } } }])
 })
 
-test('a visit on a day that has passed has to be chosen anew', async () => {
-  nodeOf('appointmentTime').data = { date: '2026-01-05', time: '09:00 - 11:00' }
-  await opening('BusinessLoanNodeVisitTime', 'appointmentTime')()
-  await waitFor(() => expect(requests(QUERY)).toHaveLength(1))
-  await screen.findByText('Please select a time')
-  expect(isDisabled('Confirm')).toBe(true)
-})
-
-test('a visit needs a slot that its day has', async () => {
+describe('a visit', () => {
+  const open = opening('BusinessLoanNodeVisitTime', 'appointmentTime')
   const setting = [
     { day: '2027-03-05', week: 'Fri', dayName: 'Mar 5', time: ['Morning', 'Evening'] },
     { day: '2027-03-06', week: 'Sat', dayName: 'Mar 6', time: ['Noon'] },
   ]
-  nodeOf('appointmentTime').data = { setting, date: '2027-03-05', time: 'Evening' }
-  await opening('BusinessLoanNodeVisitTime', 'appointmentTime')()
-  await tap('Mar 5, 2027 Evening')
-  await tap(/Sat/, 'radio')
-  expect(screen.getByTestId('visit-time-confirm').getAttribute('aria-disabled')).toBe('true')
-  await tap('Noon', 'radio')
-  fireEvent.click(screen.getByTestId('visit-time-confirm'))
-  await screen.findByText('Mar 6, 2027 Noon')
-  await waitFor(() => expect(screen.queryByTestId('visit-time-confirm')).toBeNull())
-  await tap('Confirm')
-  await expectSent({ date: '2027-03-06', time: 'Noon' })
+  beforeEach(() => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 2, 5, 9) })
+    nodeOf('appointmentTime').data = { setting, date: '2027-03-05', time: 'Evening' }
+  })
+  afterEach(() => void vi.useRealTimers())
+
+  test('on a day that has passed has to be chosen anew, also when the page was open all night', async () => {
+    await open()
+    await screen.findByText('Mar 5, 2027 Evening')
+    vi.setSystemTime(new Date(2027, 2, 6, 0, 0, 30))
+    await tap('Confirm')
+    fireEvent.click(await screen.findByText('Please select a time'))
+    expect(isDisabled('Confirm')).toBe(true)
+    await screen.findByRole('radio', { name: /Sat/ })
+    expect(screen.queryByRole('radio', { name: /Fri/ })).toBeNull()
+    expect(confirms()).toEqual([])
+  })
+
+  test('needs a slot that its day has', async () => {
+    await open()
+    await tap('Mar 5, 2027 Evening')
+    await tap(/Sat/, 'radio')
+    expect(screen.getByTestId('visit-time-confirm').getAttribute('aria-disabled')).toBe('true')
+    await tap('Noon', 'radio')
+    fireEvent.click(screen.getByTestId('visit-time-confirm'))
+    await screen.findByText('Mar 6, 2027 Noon')
+    await waitFor(() => expect(screen.queryByTestId('visit-time-confirm')).toBeNull())
+    await tap('Confirm')
+    await expectSent({ date: '2027-03-06', time: 'Noon' })
+  })
 })
 
 describe('bank statement', () => {

@@ -2,7 +2,7 @@ import RNBridge, { useOnComeBack } from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { isFastClick, normalizeLocalPhoneNumber } from 'app/utils'
 import { Text } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { SectionHeader } from '../../form/fields/SectionHeader'
 import { ContactInfoSection } from '../../form/phone'
 import { NodeElementName, trackNodeClick } from '../../route/tracking'
@@ -14,7 +14,7 @@ import { isWhatsappLocalLengthInvalid } from '../phones'
 import { ADDRESS_KEYS, type Address, INITIAL_ADDRESS_DATA, pick } from '../record'
 import { type BusinessInfoValue, useBusinessInfo } from '../store'
 import { AddressInput } from './AddressInput'
-import { getFieldError, objectionTo } from './objections'
+import { useObjections } from './objections'
 
 /** Gives what opens the host's page for the mobile number. The record is read again once when the merchant is back. */
 function useMobileNumberChange({ getBusinessInfo }: BusinessInfoValue) {
@@ -46,8 +46,7 @@ export function ContactInformationEnhanced(props: ContactStepProps) {
   const { apiResponseData, useContactAddressCopy: isContactCopy, isStep2Only } = props
   const info = useBusinessInfo()
   const changeMobileNumber = useMobileNumberChange(info)
-  // The node's data comes anew with a changed number, and may still hold the objection to the old one.
-  const [reviewed] = useState(apiResponseData)
+  const objectionTo = useObjections(apiResponseData, info)
   const address: Address = { ...INITIAL_ADDRESS_DATA, ...pick(info, ADDRESS_KEYS) }
   const mobileNumber = normalizeLocalPhoneNumber(info.mobileNum)
   const whatsapp = normalizeLocalPhoneNumber(info.whatsapp)
@@ -72,10 +71,10 @@ export function ContactInformationEnhanced(props: ContactStepProps) {
         <AddressInput
           value={address}
           errors={{
-            stateName: getFieldError(apiResponseData, 'stateName'),
-            areaName: getFieldError(apiResponseData, 'areaName'),
-            lgaName: getFieldError(apiResponseData, 'lgaName'),
-            addressDetail: getFieldError(apiResponseData, 'addressDetail'),
+            stateName: objectionTo('stateName'),
+            areaName: objectionTo('areaName'),
+            lgaName: objectionTo('lgaName'),
+            addressDetail: objectionTo('addressDetail'),
           }}
           onAddressChange={info.updateInfoByJson}
           onRefusal={offerToModify}
@@ -83,13 +82,13 @@ export function ContactInformationEnhanced(props: ContactStepProps) {
       </Card>
       <ContactInfoSection
         mobileNumber={mobileNumber}
-        mobileNumberError={objectionTo(reviewed, 'mobileNum', mobileNumber)}
+        mobileNumberError={objectionTo('mobileNum')}
         onChangeMobile={changeMobileNumber}
         whatsappNumber={whatsapp}
         whatsappNumberError={
           isWhatsappLocalLengthInvalid(info.whatsapp)
             ? 'Please enter a valid WhatsApp number.'
-            : objectionTo(reviewed, 'whatsapp', whatsapp)
+            : objectionTo('whatsapp')
         }
         onWhatsappNumberChange={number => info.updateInfo('whatsapp', number)}
       />

@@ -1,5 +1,8 @@
 import { normalizeLocalPhoneNumber, ok_str } from 'app/utils'
+import { useEffect } from 'react'
+import { useEntries } from '../../form/useEntries'
 import { isNonBlank } from '../../shared/texts'
+import { type BusinessInfo, pick } from '../record'
 
 /** The reviewers' objections come with a node's data, as "stateNameErrorMsg" and the like. */
 
@@ -10,6 +13,26 @@ export function getFieldError(reply: Reply | undefined, field: string) {
   return isNonBlank(text) ? text.trim() : undefined
 }
 
-/** An objection to a number stands for as long as that number does. */
-export const objectionTo = (reply: Reply | undefined, field: string, number: string) =>
-  normalizeLocalPhoneNumber(ok_str(reply, field)) === number ? getFieldError(reply, field) : undefined
+const NUMBERS = ['mobileNum', 'whatsapp']
+const FIELDS = ['stateName', 'areaName', 'lgaName', 'addressDetail', ...NUMBERS]
+
+const answerTo = (field: string, record: object) => {
+  const text = ok_str(record, field).trim()
+  return NUMBERS.includes(field) ? normalizeLocalPhoneNumber(text) : text
+}
+
+/**
+ * Gives what the reviewers object to in a field. It stands until the field is filled in anew, on this visit or an earlier
+ * one: the server may repeat it, beside the new answer, for as long as the form is not submitted.
+ */
+export function useObjections(reply: Record<string, unknown> | undefined, info: BusinessInfo) {
+  const [reviewed, keep] = useEntries<Record<string, unknown>>('reviewed')
+  useEffect(() => {
+    if (reply && !reviewed && FIELDS.some(field => getFieldError(reply, field))) keep(pick(reply, FIELDS))
+  }, [reply, reviewed])
+
+  return function objectionTo(field: string) {
+    const [old, present] = [reviewed ?? {}, info].map(record => answerTo(field, record))
+    return old && present && old !== present ? undefined : getFieldError(reply, field)
+  }
+}

@@ -1,8 +1,9 @@
 import { uploadPhotoFrom } from 'app/bridge/photo'
 import { SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
-import { ok_num, useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { Box, isIOS, Text, Toast, useLatest } from 'design-kit'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { ok_num, useIsOpen, usePause } from 'app/utils'
+import { Box, Text, Toast, useLatest } from 'design-kit'
+import { type ReactNode, useRef } from 'react'
+import { type UploadingChange, useUploading } from '../../../loan/components/FileUpload/useUploading'
 import { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'
 import { BACKED_OUT, explainPdfFailure, UPLOAD_MESSAGES, uploadPdf } from './pdfUpload'
 import { EmptySlot, FileTile, type RadiusToken, RemoveMark, SpinnerTile, TileLabel } from './tiles'
@@ -19,8 +20,8 @@ export interface UploadFileProps {
   onChangeMultiple?: (addresses: string[]) => void
   /** True after an upload; false when one fails, and when that of a PDF starts. */
   callBack?: (isDone: boolean) => void
-  /** While the spinner stands in a file's place, the owner must not send that file. */
-  onUploadingChange?: (isUploading: boolean) => void
+  /** While a file is on its way, the owner must not send the one that it replaces. */
+  onUploadingChange?: UploadingChange
   maxFiles?: number
   /** The owner enforces it; here it only goes into the caption. */
   minFiles?: number
@@ -42,16 +43,9 @@ export function UploadFile(props: UploadFileProps) {
   const latest = useLatest(props)
   const isOpen = useIsOpen()
   const pause = usePause()
-  const { run, isRunning } = useOneAtATime()
-  const [isAwaitingPhoto, setIsAwaitingPhoto] = useState(false)
+  const { run, runPhoto, isUploading, isShownByHost } = useUploading(props.onUploadingChange)
   const source = useRef<SelectUploadTypeHandle>(null)
   const preview = useRef<ImagePreviewHandle>(null)
-
-  useEffect(() => {
-    if (!isRunning) return
-    latest.current.onUploadingChange?.(true)
-    return () => latest.current.onUploadingChange?.(false)
-  }, [isRunning])
 
   function succeed(address?: string) {
     if (!address || !isOpen.current) return
@@ -68,17 +62,11 @@ export function UploadFile(props: UploadFileProps) {
     Toast.bottom({ content: UPLOAD_MESSAGES.UPLOAD_FAILED })
   }
 
-  function takePhoto({ index }: { index: number }) {
-    const upload = () => {
+  const takePhoto = ({ index }: { index: number }) =>
+    void runPhoto(() => {
       latest.current.onChange?.('')
-      setIsAwaitingPhoto(true)
-      return uploadPhotoFrom(index, { isPrivate: false, pause })
-        .then(succeed, failPhoto)
-        .finally(() => setIsAwaitingPhoto(false))
-    }
-    // On iOS the host shows the upload itself.
-    void (isIOS() ? upload() : run(upload))
-  }
+      return uploadPhotoFrom(index, { isPrivate: false, pause }).then(succeed, failPhoto)
+    })
 
   const takePdf = () =>
     run(() => {
@@ -91,8 +79,8 @@ export function UploadFile(props: UploadFileProps) {
 
   const start = () => (isImage ? source.current?.show() : void takePdf())
   const look = { size, borderRadius }
-  const isUploading = isRunning || (!!multiple && isAwaitingPhoto)
-  const slot = isUploading ? (
+  const isSpinning = isUploading || (!!multiple && isShownByHost)
+  const slot = isSpinning ? (
     <SpinnerTile {...look} />
   ) : (
     <EmptySlot {...look} label={isImage ? 'Add photo' : 'Add PDF'} onPress={start} />
@@ -120,7 +108,7 @@ export function UploadFile(props: UploadFileProps) {
             )}
           {multiple && values.length < maxFiles && slot}
           {!multiple &&
-            (value && !isUploading
+            (value && !isSpinning
               ? tile(value, <TileLabel text={isImage ? 'Retake' : 'Upload'} onPress={start} />)
               : slot)}
         </Box>

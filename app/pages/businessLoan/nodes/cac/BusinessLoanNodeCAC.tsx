@@ -9,6 +9,7 @@ import {
   type ValidationErrorHandle,
 } from '../../form/uploads'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
+import { behindHostLoader } from '../../shared/host'
 import { ChoiceChips } from '../components/ChoiceChips'
 import { NodeCard } from '../components/sections'
 import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
@@ -33,7 +34,7 @@ function BusinessLoanCAC() {
   const onCACSubmitAction = () =>
     confirm(async () => {
       track(NodeElementName.CONFIRM)
-      if (!(await documents.pass())) return undefined
+      if (!(await behindHostLoader(documents.pass))) return undefined
       return { cacProof, cacReportProof: report, cacReportType: isStandard ? 1 : 0 }
     })
 

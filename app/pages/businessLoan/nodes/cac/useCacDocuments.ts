@@ -62,7 +62,9 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
       },
     )
     setRunning(checks => checks.filter(other => other !== own))
-    if (!objection || (taken.current.get(document) ?? latest.current.documents[document]) !== address) return true
+    // Another paper has taken its place meanwhile, which may not go unchecked.
+    if ((taken.current.get(document) ?? latest.current.documents[document]) !== address) return false
+    if (!objection) return true
     if (objection.isRefusal && document === 'cacProof') edit({ cacProof: '' })
     if (objection.message) latest.current.onObjection(title, objection.message)
     return !objection.isRefusal

@@ -31,16 +31,17 @@ function BusinessLoanVisitTime() {
   const { handleConfirmAndNext, errors } = useOptimizedRouteNode()
   const { confirm, isSubmitting } = useNodeSubmit(handleConfirmAndNext)
   const track = useNodeClicks('appointmentTime')
-  const days = readDays(useNodeData())
   const today = useToday()
+  const days = readDays(useNodeData()).filter(({ day }) => !hasPassed(day, today))
   const [{ appointment: chosen }, edit] = useNodeFields('visit', readAppointment)
-  const appointment = chosen && !hasPassed(chosen, today) ? chosen : undefined
+  const appointment = chosen && !hasPassed(chosen.date, today) ? chosen : undefined
   const dialog = useRef<DialogHandle>(null)
 
   const confirmAction = () =>
     confirm(() => {
       track(NodeElementName.CONFIRM)
-      return appointment
+      // The page may have been drawn before midnight. It is drawn anew after each press.
+      return appointment && !hasPassed(appointment.date, Date.now()) ? appointment : undefined
     })
 
   return (

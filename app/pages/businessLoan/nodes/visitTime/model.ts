@@ -27,7 +27,7 @@ export function readAppointment(data: PageData): { appointment?: Appointment } {
 }
 
 /** Nobody can come on a day before today. */
-export const hasPassed = ({ date }: Appointment, today: Today) => (daysFromToday(date, today) ?? 0) < 0
+export const hasPassed = (date: string, today: Today) => (daysFromToday(date, today) ?? 0) < 0
 
 export const slotsOf = (day?: VisitDay) => (Array.isArray(day?.time) ? day.time : [])
 
