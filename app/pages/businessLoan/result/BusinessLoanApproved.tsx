@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
-import { useEffect } from 'react'
+import { getChannelEnumFromStore } from '../route'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { FINANCE_TAB, leaveForLoanHome } from '../shared/loanHome'
 import { quietly } from '../shared/quietly'
@@ -13,8 +13,7 @@ import {
   createButtonConfig,
 } from './components'
 import { ApprovedTableSection, HeaderSection } from './components/approved'
-import { parseApiResponse } from './model'
-import { useBusinessLoanApproved } from './useBusinessLoanApproved'
+import { loadRouteDetail } from './service'
 import { type ResultParams, useLeave } from './useLeave'
 
 interface Props {
@@ -24,16 +23,15 @@ interface Props {
 
 /** The new terms of an approved application. Only the host opens it. */
 export default function BusinessLoanApproved({ navigation, route: { params } }: Props) {
-  const applyId = params?.applyId
-  const { data, error, sheetNodeList, queryRouteDetail, clearError } = useBusinessLoanApproved()
-  const { isLoading, reload } = useLoad(() => queryRouteDetail(applyId, true), { key: applyId })
+  const { applyId = '' } = params ?? {}
+  const detail = useLoad(() => loadRouteDetail(applyId, getChannelEnumFromStore(), true), {
+    key: applyId,
+    enabled: !!applyId,
+    onFailure: failure => toastFailure(failure),
+  })
   const leave = useLeave(navigation, params)
-  const { headerSection, midSectionAmount, bottomSection = {} } = parseApiResponse(data?.data)
-  const { showButton, buttonText, jumpUrl } = bottomSection
-
-  useEffect(() => {
-    if (error) clearError()
-  }, [error])
+  const { headerSection, midSectionAmount, sheetNodeList, bottomSection } = detail.data ?? {}
+  const { showButton, buttonText, jumpUrl } = bottomSection ?? {}
 
   const borrow = () => {
     if (isFastClick()) return
@@ -45,14 +43,14 @@ export default function BusinessLoanApproved({ navigation, route: { params } }: 
     <CommonConfigProvider>
       <CommonPageContainer {...BUSINESS_LOAN_REVIEW_PAGE_CONFIG} title="" onBack={leave}>
         <HeaderSection headerSection={headerSection} amount={midSectionAmount} />
-        <ApprovedTableSection isLoading={isLoading} sheetNodeList={sheetNodeList} />
+        <ApprovedTableSection isLoading={detail.isLoading} sheetNodeList={sheetNodeList} />
         {(showButton === true || showButton === 1) && (
           <CommonActionButton
             config={createButtonConfig(buttonText || 'Borrow', borrow)}
             containerMargin={{ bottom: 16 }}
           />
         )}
-        {!isLoading && !data?.data && <LoadFailed onRetry={reload} />}
+        {!detail.isLoading && !detail.data && <LoadFailed onRetry={detail.reload} />}
       </CommonPageContainer>
     </CommonConfigProvider>
   )

@@ -5,8 +5,8 @@ import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { parseApiResponse } from './model'
 
 /** Its failures are the caller's to tell: the wait asks again every few seconds. */
-export async function loadRouteDetail(applyId: string, channel?: string) {
+export async function loadRouteDetail(applyId: string, channel?: string, showButton = false) {
   const channelEnum = channel || DEFAULT_CHANNEL_ENUM
-  const query = { applyId, product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, showButton: false }
+  const query = { applyId, product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, showButton }
   return parseApiResponse(dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true })))
 }

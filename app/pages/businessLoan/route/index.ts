@@ -7,7 +7,6 @@ export {
   setChannelEnumToStore,
   setScenario,
 } from './channel'
-export { useCommonNodeConfirm } from './confirm'
 export { keepEntries, useKeptEntries } from './data/drafts'
 export type { PageData, StepInfo } from './data/fields'
 export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'
@@ -35,7 +34,6 @@ export {
   useOptimizedRouteNode,
   useOptimizedRouteNodeSafe,
 } from './provider'
-export { useRouteNodeRequest } from './requests'
 export { useBusinessLoanRoute } from './start'
 export { BusinessLoanCreditApplicationModalHost } from './stepsSheet/BusinessLoanCreditApplicationModalHost'
 export {

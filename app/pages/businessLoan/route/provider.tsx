@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
+import { useIsOpen } from 'app/utils'
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { GlobalModalContainer } from '../shared/dialogs'
 import { failureText } from '../shared/errors'
 import { useIsScreenInFront } from '../shared/useIsScreenInFront'
 import { getScenario, setScenario } from './channel'
-import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
+import { type ConfirmOutcome, confirmNode } from './confirm'
 import { forgetOtherApplications, loadDraft, saveDraft } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
 import { readKnownNode, readNode } from './data/readNode'
@@ -90,12 +91,12 @@ function useNodeInfo(node: NodeKey, forceRefresh = false) {
 
 const NO_DATA: PageData = {}
 
-function NodeProvider({ applyId, nodeId, route, config = {}, children }: RouteNodeProviderProps & NodeKey) {
+function NodeProvider({ applyId, nodeId, route, navigation, config = {}, children }: RouteNodeProviderProps & NodeKey) {
   const { params } = route
   const wish = config.scenario || params?.scenario
   const isInFront = useIsScreenInFront()
   const [isSubmitting, setIsSubmitting] = useState(false)
-  const confirm = useCommonNodeConfirm({ applyId, nodeId, hideNodeConfirmErrorToast: config.hideNodeConfirmErrorToast })
+  const isOpen = useIsOpen()
   const info = useNodeInfo({ applyId, nodeId }, config.forceRefresh)
   const { hasLoaded } = info
 
@@ -125,7 +126,14 @@ function NodeProvider({ applyId, nodeId, route, config = {}, children }: RouteNo
     refreshPageData: info.reload,
     handleConfirmAndNext(payload, isSkip, isFinalSubmit) {
       setIsSubmitting(true)
-      return confirm.handleConfirmAndNext(payload, isSkip, false, isFinalSubmit).finally(() => setIsSubmitting(false))
+      const page = {
+        node: { applyId, nodeId },
+        channelEnum: params?.channelEnum,
+        navigation,
+        isOpen: () => isOpen.current,
+        isQuiet: config.hideNodeConfirmErrorToast,
+      }
+      return confirmNode(page, payload, isSkip, isFinalSubmit).finally(() => setIsSubmitting(false))
     },
   }
   return <RouteNodeContext value={node}>{children}</RouteNodeContext>

@@ -4,7 +4,7 @@ import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
 import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
-import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
+import { type RouteInitResult, requestRouteInit, requestSubmit, routeFailure } from './requests'
 import { useRouteStore } from './routeStore'
 import { standingOf } from './standing'
 import { applicationFor, noteEnd, noteStart } from './underWay'
@@ -85,7 +85,6 @@ async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: 
 const now = <Result>(work: () => Promise<Result>) => work()
 
 export function useBusinessLoanRoute() {
-  const { requestRouteInit, requestSubmit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
 
   /** All steps are confirmed. The hand-in after the last one may have been lost, and nobody else would repeat it. */

@@ -19,7 +19,7 @@ export interface AssessmentResult {
 }
 
 export const fetchAssessmentQuestions = () =>
-  post<unknown>('/api/business-bff-product/merchant/loan/assessment/assessmentQuestions')
+  post<unknown>('/api/business-bff-product/merchant/loan/assessment/assessmentQuestions', {}, { hideErrorToast: true })
 
 export const toAssessmentSubmitJsonBody = ({ userId, systemType, answers }: AssessmentSubmission) => ({
   userId: String(userId),

@@ -12,12 +12,13 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
-import { type ConfirmOutcome, useCommonNodeConfirm } from '../../../route/confirm'
+import type { ConfirmOutcome } from '../../../route/confirm'
 import { forgetOtherApplications } from '../../../route/data/drafts'
 import type { NodeKey } from '../../../route/model'
 import { openingStepOf, trackNodeShow } from '../../../route/tracking'
 import { GlobalModalContainer } from '../../../shared/dialogs'
 import { useIsScreenInFront } from '../../../shared/useIsScreenInFront'
+import { useCommonNodeConfirm } from '../useCommonNodeConfirm'
 import type { PageData, PageMetadata, StepInfo } from './fields'
 import { useSafeBusinessLoanPageData, useSafeBusinessLoanUserEditData, useSafeBusinessLoanValidation } from './safeData'
 import { createNodeSession, type NodeOperations } from './session'

@@ -1,9 +1,9 @@
 import { failureOf, isVerdict, type ResponseEnvelope, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
-import type { LoanRouteDetail } from '../api'
-import { useRouteNodeRequest } from '../route'
-import { parseApiResponse } from './model'
+import type { LoanRouteDetail } from '../../api'
+import { parseApiResponse } from '../../result/model'
+import { useRouteNodeRequest } from '../route/useRouteNodeRequest'
 
 type Reply = ResponseEnvelope<LoanRouteDetail>
 
