@@ -1,11 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import dayjs from 'dayjs'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { birthDayError } from './insured/model'
 import { shareError, totalShare } from './life/model'
 import { groupByFirstLetter } from './motor/model'
 import { openProduct } from './navigation'
 import { nameError, phoneError } from './rules'
+
+afterEach(() => void vi.useRealTimers())
 
 test.each([
   ['Joee', undefined],
@@ -29,6 +31,7 @@ test.each([
   [71, 1, true],
   [71, 0, false],
 ])('ages are completed years: %i in %i days', (years, days, passes) => {
+  vi.setSystemTime('2026-05-05T12:00:00')
   const birthDay = dayjs().add(days, 'day').subtract(years, 'year').format('YYYY-MM-DD')
   expect(!birthDayError(birthDay, 'axa_ywx_018')).toBe(passes)
 })

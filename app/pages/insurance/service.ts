@@ -24,7 +24,7 @@ const sendQuietly = <Data>(url: string, data: object) => ask<Data>({ url, method
 export const getMarket = () => read<T.Market>('/api/finance-insure-product/v1/insure/product/market')
 
 export const getProductList = (category?: string) =>
-  read<object[]>('/api/finance-insure-product/v1/insure/product/list', { category })
+  read<T.Product[]>('/api/finance-insure-product/v1/insure/product/list', { category })
 
 export const getInsureV2Preview = (data: { insuranceCode?: string; insured: T.Insured; isSelf: boolean }) =>
   sendQuietly<T.Preview>('/api/finance-insure-product/v1/insure/product/previewV2', data)

@@ -1,6 +1,19 @@
 /** Amounts are minor units throughout. */
 import type { Time } from 'app/utils'
 
+/** A product that can be bought. */
+export interface Product {
+  insuranceType?: number
+  insuranceCode?: string
+  insuranceName?: string
+  introduction?: string
+  headerImageUrl?: string
+  /** The premium and its period, as the user reads them. */
+  premiumDesc?: string
+  premiumDurationDesc?: string
+  orgLogoImageUrl?: string
+}
+
 /** What opens a product's page. */
 export interface ProductParams {
   insuranceCode?: string
@@ -255,5 +268,5 @@ export interface MemberShortcut {
 
 export interface Market {
   insureMember?: MemberShortcut
-  categoryList?: { category?: string; title?: string; productList?: object[] }[]
+  categoryList?: { category?: string; title?: string; productList?: Product[] }[]
 }

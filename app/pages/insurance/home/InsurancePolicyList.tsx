@@ -9,14 +9,15 @@ import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CLICK, logClick } from '../analytics'
 import { MainButton } from '../components/parts'
-import { PIHoldPolicyRoughModel } from '../model'
+import { openDetail, openPolicy } from '../model'
 import { openRenewal } from '../navigation'
 import { getPolicyList } from '../service'
+import type { Policy } from '../types'
 import { TabLoader } from './InsuranceMarket'
 import { PolicyCard } from './PolicyCard'
 
 interface HistoryProps {
-  data: PIHoldPolicyRoughModel[]
+  data: Policy[]
   onClose: () => void
   navigation: Navigation
 }
@@ -40,7 +41,7 @@ function InsurancePolicyHistoryList({ data, onClose, navigation }: HistoryProps)
             isPast
             key={orderId || index}
             policy={policy}
-            onPress={leaving(policy.openDetail)}
+            onPress={leaving(() => openDetail(navigation, policy))}
             onRenew={leaving(() => navigation.navigate('Renew', { orderId, insuranceName }))}
           />
         )
@@ -62,12 +63,9 @@ interface Props {
 export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
   const { run } = useOneAtATime()
   const { bottom } = useSafeAreaInsets()
-  const [history, setHistory] = useState<PIHoldPolicyRoughModel[]>([])
+  const [history, setHistory] = useState<Policy[]>([])
   const [showsHistory, setShowsHistory] = useState(false)
-  const read = async (page: Parameters<typeof getPolicyList>[0]) => {
-    const { data } = await getPolicyList(page)
-    return (data?.list ?? []).map(record => PIHoldPolicyRoughModel.init(record, navigation))
-  }
+  const read = async (page: Parameters<typeof getPolicyList>[0]) => (await getPolicyList(page)).data?.list ?? []
   const policies = usePagedRows(async ({ pageNum, pageSize }) => ({ rows: await read({ pageNum, pageSize }) }), {
     pageSize: 20,
     end: 'shortPage',
@@ -88,7 +86,7 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
       setShowsHistory(true)
     }).catch(toastFailure)
 
-  function renew(policy: PIHoldPolicyRoughModel) {
+  function renew(policy: Policy) {
     logClick('PolicyList_Renew', policy.insuranceName, CLICK)
     openRenewal(navigation, policy)
   }
@@ -100,7 +98,11 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
       <FlashList
         data={policies.rows}
         renderItem={({ item }) => (
-          <PolicyCard policy={item} onPress={unlessFastClick(item.on_jump)} onRenew={() => renew(item)} />
+          <PolicyCard
+            policy={item}
+            onPress={unlessFastClick(() => openPolicy(navigation, item))}
+            onRenew={() => renew(item)}
+          />
         )}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) }}
         showsVerticalScrollIndicator={false}

@@ -1,11 +1,22 @@
 import { FormCard } from 'app/components/savings'
-import { Box, Flex, Text } from 'design-kit'
+import { Box, type ColorToken, Flex, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Link, Notice } from '../components/parts'
-import type { PIHoldPolicyRoughModel } from '../model'
+import { PolicyStatus } from '../constants'
+import { coverPeriod, statusText } from '../model'
+import type { Policy } from '../types'
+
+const COLORS: Record<number, ColorToken> = {
+  [PolicyStatus.Inactive]: 'colorTextMain',
+  [PolicyStatus.Active]: 'colorTextMain',
+  [PolicyStatus.Pending]: 'colorTargetStatus3',
+  [PolicyStatus.Suspension]: 'colorTextAssist',
+}
+
+export const statusColor = (status = 0) => COLORS[status] ?? 'colorTextNormal'
 
 interface Props {
-  policy: PIHoldPolicyRoughModel
+  policy: Policy
   /** Greyed, as in the history. */
   isPast?: boolean
   onPress: () => void
@@ -23,12 +34,12 @@ export function PolicyCard({ policy, isPast, onPress, onRenew }: Props) {
           <Link text="Details" />
         </Flex>
         <Box gap="spacingX2">
-          <Text variant="fontT2" color="colorTextNormal">{`Insured: ${policy.insuredName}`}</Text>
-          <Text variant="fontT2" color="colorTextNormal">{`Duration: ${policy.effect_duration}`}</Text>
+          <Text variant="fontT2" color="colorTextNormal">{`Insured: ${policy.insuredName ?? ''}`}</Text>
+          <Text variant="fontT2" color="colorTextNormal">{`Duration: ${coverPeriod(policy)}`}</Text>
           <Text variant="fontT2" color="colorTextNormal">
             {'Status: '}
-            <Text variant="fontT2_M" color={isPast ? 'colorTextNormal' : policy.status_kv.color}>
-              {policy.status_kv.text}
+            <Text variant="fontT2_M" color={isPast ? 'colorTextNormal' : statusColor(policy.policyStatus)}>
+              {statusText(policy.policyStatus)}
             </Text>
           </Text>
         </Box>

@@ -9,7 +9,7 @@ import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, MainButton, Notice } from '../components/parts'
 import { BENEFICIARY_PRODUCT, PolicyStatus } from '../constants'
 import { tellFailure } from '../form'
-import { PIHoldPolicyRoughModel } from '../model'
+import { coverPeriod, statusText } from '../model'
 import { openProduct, openRenewal, replaceScreens } from '../navigation'
 import { fullName } from '../rules'
 import { policyDetail } from '../service'
@@ -59,7 +59,7 @@ export default function MyPolicies({ navigation, route }: Props) {
   })
   const policy: Policy = { orderId, ...load.data }
   const { insuranceCode, insuranceName, expireRemind, expireRemindButton } = policy
-  const { status_kv: status, effect_duration } = PIHoldPolicyRoughModel.init(policy)
+  const status = statusText(policy.policyStatus)
   const isExpired = policy.policyStatus === PolicyStatus.Expired
 
   function renew() {
@@ -76,7 +76,7 @@ export default function MyPolicies({ navigation, route }: Props) {
   const rows = [
     resultRow('Policy Number', policy.policyNo, true),
     resultRow('Insured', policy.insuredName),
-    resultRow('Duration', effect_duration),
+    resultRow('Duration', coverPeriod(policy)),
     resultRow('Premium', amountFmt(policy.premium)),
     resultRow('Insurer', policy.orgName),
   ]
@@ -89,14 +89,14 @@ export default function MyPolicies({ navigation, route }: Props) {
       <FormCard>
         <Flex gap="spacingX4" marginBottom="spacingX2">
           <CardTitle>{insuranceName}</CardTitle>
-          {!!status.text.trim() && (
+          {!!status && (
             <Box
               backgroundColor={policy.policyStatus === PolicyStatus.Active ? 'colorSuccess' : 'colorTextAssist'}
               paddingHorizontal="spacingX3"
               style={{ borderRadius: px(8), borderBottomLeftRadius: 0 }}
             >
               <Text variant="fontT2" color="iconWhite">
-                {status.text}
+                {status}
               </Text>
             </Box>
           )}
