@@ -98,7 +98,7 @@ export const handlers = [
       orderStatusDesc: STATUS[order.outcome ?? 'running'],
       transTypeDesc: 'Coupon Package',
       paymentMethodDesc: 'Kovalo Balance',
-      beneficiaryAccount: '803 164 7725',
+      beneficiaryAccount: '08031647725',
     })
   }),
   get('/api/order-support/v1/couponPackage/subscription', ({ query }) => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 
 const ORDER = '/api/finance-saving-product/cash/saving/createCashCoupon'
 const LIST = '/api/cfront/coupon/userCouponList'
@@ -95,11 +95,11 @@ test('a wrong code is told under the field, a right one lists its coupon', async
   await openPage('Coupon')
   await press('Use Redemption Code')
   const field = await screen.findByPlaceholderText('Enter redemption code')
-  const type = (value: string) => fireEvent.change(field, { target: { value } })
+  const type = (value: string) => paste(field, value)
   type('KOVA2025')
   await press('Redeem')
   await screen.findByRole('alert')
-  type('KOVA2026')
+  type('   KOVA2026              ')
   expect(screen.getByRole('alert').textContent).toContain('not valid')
   await press('Redeem')
   await screen.findByText('Welcome Gift')
@@ -114,7 +114,7 @@ test('a code whose redemption got no reply has the coupons read again', async ()
   const reads = requests(LIST).length
   network.mode = 'lost'
   await press('Redeem')
-  await screen.findByRole('alert')
+  await screen.findByText('No answer came. Check your coupons before you try again.')
   await expect.poll(() => requests(LIST).length).toBe(reads + 1)
 })
 

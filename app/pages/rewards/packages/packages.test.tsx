@@ -16,6 +16,7 @@ test('a package is ordered once, and its payment leads to the order', async () =
   fireEvent.click(buy)
   await host.answer('paid')
   await screen.findByText('Successful')
+  await screen.findByText('08031647725')
   expect(requests('/api/order-support/v1/couponPackage/createCouponOrder')).toHaveLength(1)
   await host.back()
   await screen.findByText('- ₦200.00')

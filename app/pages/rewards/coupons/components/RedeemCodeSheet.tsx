@@ -1,12 +1,26 @@
 import { failureOf, isVerdict } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime, wait } from 'app/utils'
-import { Box, Button, CloseButton, Flex, IconFont, palette, px, Text, Toast, useTheme } from 'design-kit'
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
-import { TextInput } from 'react-native'
+import {
+  Box,
+  Button,
+  CloseButton,
+  Flex,
+  IconFont,
+  palette,
+  px,
+  Text,
+  TextField,
+  Toast,
+  useTheme,
+  withoutBlanks,
+} from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import type { TextInputInstance } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { exchangeRedeemCode } from '../service'
 
 const COUPON_ITEM = 2
+const UNANSWERED = 'No answer came. Check your coupons before you try again.'
 /** Until the sheet has risen, in ms. */
 const FOCUS_DELAY = 500
 
@@ -21,7 +35,7 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const { run, isRunning } = useOneAtATime()
-  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const field = useRef<TextInputInstance>(null)
   const [redeemCode, setRedeemCode] = useState('')
   const [error, setError] = useState('')
 
@@ -43,8 +57,9 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
       await wait(100)
       Toast.success({ content: 'Redemption successfully' })
     }).catch(failure => {
-      setError(failureOf(failure).respMsg || 'Redemption failed, please retry')
-      if (!isVerdict(failure)) onUnanswered()
+      const hasFailed = isVerdict(failure)
+      setError(failureOf(failure).respMsg || (hasFailed ? 'Redemption failed, please retry' : UNANSWERED))
+      if (!hasFailed) onUnanswered()
     })
 
   return (
@@ -54,13 +69,13 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
       </Text>
       <CloseButton size={px(16)} onPress={callBack} style={styles.close} />
       <Flex marginTop="spacingX8" gap="spacingX4">
-        <TextInput
+        <TextField
           ref={field}
           value={redeemCode}
           onChangeText={change}
           placeholder="Enter redemption code"
           placeholderTextColor="#65646B"
-          maxLength={20}
+          accept={withoutBlanks(20)}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}

@@ -1,9 +1,8 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
 import { AdaptStyleSheet, acceptLocalDigits, formatPhone, mediumFont, validLocalNumber } from 'app/utils'
-import { Box, Button, CloseButton, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, Button, CloseButton, Flex, IconFont, ONE_PIXEL, px, Text, TextField, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
-import { TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { extractAndConcatNumbers } from '../model'
 
@@ -48,9 +47,10 @@ export function KovaPrizePushNumberDialog({ phoneNumber = '', onConfirm, onClose
         We'll contact you at your provided number to arrange your prize delivery.
       </Text>
       <Flex borderBottomWidth={ONE_PIXEL} borderColor="colorSeparateLineDark">
-        <TextInput
+        <TextField
+          accept={acceptLocalDigits}
           value={text}
-          onChangeText={typed => setText(formatPhone(acceptLocalDigits(typed) ?? text))}
+          onChangeText={digits => setText(formatPhone(digits))}
           placeholder="Enter Mobile Number"
           placeholderTextColor="#C6BEA8"
           keyboardType="numeric"
