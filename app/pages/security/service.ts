@@ -15,13 +15,13 @@ import type {
 
 const withNumbers = numbersIn(field => /^(status|switchFlag|ufOrderStatus|checkStatus|freezeTime)$/.test(field))
 
-const post = <Data = unknown>(url: string, data: object = {}) =>
-  pageRequest<Data>({ url, method: 'post', data }).then(withNumbers)
+const post = <Data = unknown>(url: string, data: object = {}, hideErrorToast = false) =>
+  pageRequest<Data>({ url, method: 'post', data, hideErrorToast }).then(withNumbers)
 
-// The centre
+// The centre, whose screens tell of a refusal
 
 export const querySecurityCenterHome = (body?: object) =>
-  post<SecurityHomeRsp>('/api/wallet-base-service/securityCenter/querySecurityCheckHomePageV2', body)
+  post<SecurityHomeRsp>('/api/wallet-base-service/securityCenter/querySecurityCheckHomePageV2', body, true)
 
 const readSetting = async (key: string) => (await RNBridge.nativeBridge(getConfigByKey(key))).entry
 
@@ -52,7 +52,7 @@ const ALL_OFF = { enableBioPay: false, enableBioLogin: false, bioType: 0, system
 export async function startSecurityCheck() {
   const send = keepAsker(post<SecurityCheckRsp>)
   const settings = await readPhoneSettings().catch(() => ALL_OFF)
-  return send('/api/wallet-base-service/securityCenter/startSecurityCheck', settings)
+  return send('/api/wallet-base-service/securityCenter/startSecurityCheck', settings, true)
 }
 
 export const querySecurityGuides = (body: { pageNum: number; pageSize: number }) =>

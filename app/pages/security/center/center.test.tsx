@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
 import { wait } from 'app/utils'
 import { expect, test, vi } from 'vitest'
-import { ok, post } from '../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { center } from '../../../../simulator/backend/security/center'
 import { protection } from '../../../../simulator/backend/security/protection'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
@@ -65,6 +65,13 @@ test('a scan that failed gives no grade, and can be tried again', async () => {
   await tap('Retry')
   await screen.findByText(/Under Detection/)
   await expect.poll(() => requests(CHECK)).toHaveLength(2)
+})
+
+test('a refusal is told once, in the dialog', async () => {
+  server.use(post(CHECK, () => fail('9', 'The check is closed tonight')))
+  await openPage('SecurityCheck')
+  await screen.findByText('The check is closed tonight')
+  expect(host.toasts).toEqual([])
 })
 
 test('a reply without data passes the scan, but fails the full check', async () => {
