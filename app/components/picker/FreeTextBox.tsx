@@ -1,5 +1,5 @@
-import { Box, px, Text, useTheme } from 'design-kit'
-import { StyleSheet, TextInput } from 'react-native'
+import { Box, px, Text, TextField, useTheme } from 'design-kit'
+import { StyleSheet } from 'react-native'
 
 interface FreeTextBoxProps {
   value: string
@@ -17,7 +17,7 @@ export function FreeTextBox({ value, placeholder, maxLength, marginBottom, onCha
   return (
     <Box paddingVertical="spacingX4" style={{ marginBottom: px(marginBottom) }} onLayout={onLayout}>
       <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX8">
-        <TextInput
+        <TextField
           multiline
           returnKeyType="done"
           submitBehavior="submit"

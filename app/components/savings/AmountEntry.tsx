@@ -39,8 +39,6 @@ interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeTex
   value: string
   /** For typing, clearing and the quick amounts alike. */
   onChangeText: (text: string) => void
-  /** What the field shows for a typed text; nothing refuses the change. */
-  accept?: (typed: string) => string | undefined
   error?: string
   quickAmounts?: QuickAmount[]
   /** Marks the quick amount that the field holds. */
@@ -64,7 +62,6 @@ export function AmountEntry({
   const field = useRef<BaseInputHandle>(null)
   useImperativeHandle(ref, () => field.current as BaseInputHandle)
   useDelayedErrorSetter({ inputRef: field, errorText: error, value })
-  const shown = (typed: string) => accept(typed) ?? value
 
   return (
     <Box>
@@ -74,8 +71,8 @@ export function AmountEntry({
         wingBlank={false}
         {...input}
         ref={field}
+        accept={accept}
         value={value}
-        format={shown}
         onChangeText={onChangeText}
       />
       {quickAmounts.length > 0 && (
@@ -87,7 +84,7 @@ export function AmountEntry({
               index={index}
               isEqualWidth={sharesWidth}
               checked={marksChosen && !!value && decimalToCents(text) === decimalToCents(value)}
-              itemEvent={() => onChangeText(shown(text))}
+              itemEvent={() => onChangeText(accept(text) ?? value)}
             />
           ))}
         </Flex>

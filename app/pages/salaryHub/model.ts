@@ -1,5 +1,5 @@
 import { compactAmount, type MinorUnits, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
-import { acceptTypedAmount, fmtNum, getAmountWithCurrency, shortNaira, type Today } from 'app/utils'
+import { acceptTypedAmount, decimalToCents, fmtNum, getAmountWithCurrency, shortNaira, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import type { SalaryInfo } from './service'
 
@@ -32,10 +32,14 @@ export const isChooseBank = ({ bankCode, bankName }: SalaryInfo) => !!bankCode &
 export const showSuggestAmount = ({ monthlySalary = 0, suggestedDepositRate = 0 }: SalaryInfo) =>
   monthlySalary > 0 && suggestedDepositRate > 0 ? getAmountWithCurrency(monthlySalary * suggestedDepositRate) : '--'
 
+/** In minor units: ₦99,999,999.99. */
+const HIGHEST_SALARY = 9_999_999_999
+
 /** What the salary field shows after a change; nothing when the change is refused. */
 export function acceptTypedSalary(text: string) {
-  if (text.startsWith('.')) return undefined
-  return text.startsWith('0') ? '' : acceptTypedAmount(text)
+  const naira = acceptTypedAmount(text)
+  if (naira?.startsWith('0')) return ''
+  return naira?.startsWith('.') || decimalToCents(naira) > HIGHEST_SALARY ? undefined : naira
 }
 
 /** The colours and the text of a month's card. */

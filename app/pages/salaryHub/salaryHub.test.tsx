@@ -3,13 +3,13 @@ import { wait } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../simulator/testing'
+import { host, network, openPage, paste, requests, server } from '../../../simulator/testing'
 import { acceptTypedSalary, setFontSize } from './model'
 
 const HUB = '/api/finance-activity-product/v1/salary/hub'
 
 async function enter(naira: string) {
-  fireEvent.change(await screen.findByPlaceholderText('Please enter amount'), { target: { value: naira } })
+  paste(await screen.findByPlaceholderText('Please enter amount'), naira)
   const confirm = screen.getByText('Confirm')
   fireEvent.click(confirm)
   fireEvent.click(confirm)
@@ -17,6 +17,8 @@ async function enter(naira: string) {
 
 test.each([
   ['1500.5', '1,500.5'],
+  ['99999999.99', '99,999,999.99'],
+  ['100000000', undefined],
   ['05', ''],
   ['.5', undefined],
   ['1.234', undefined],
@@ -29,9 +31,9 @@ test('larger amounts take smaller fonts', () => {
 test('a new member enters a salary once, and chooses a bank', async () => {
   await openPage('SalaryHubHome', {}, { example: 'newMember' })
   fireEvent.click(await screen.findByText('Enter your salary'))
-  await enter('150000')
+  await enter('₦1,250,000.50')
   fireEvent.click(await screen.findByText('Select your bank'))
-  expect(requests(`${HUB}/inputSalary`)).toEqual([{ monthlySalary: '15000000' }])
+  expect(requests(`${HUB}/inputSalary`)).toEqual([{ monthlySalary: '125000050' }])
   await host.answer('Savanna Bank')
   await screen.findByText('Savanna Bank')
 })

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
+import { paste } from '../../../simulator/testing'
 
 /** Taps the topmost thing with that text or label, well after the tap before. */
 export async function tap(name: string) {
@@ -9,5 +10,4 @@ export async function tap(name: string) {
   fireEvent.click(target as HTMLElement)
 }
 
-export const type = async (label: string, value: string) =>
-  fireEvent.change(await screen.findByLabelText(label), { target: { value } })
+export const type = async (label: string, value: string) => paste(await screen.findByLabelText(label), value)

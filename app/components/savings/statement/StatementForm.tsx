@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { failureOf, isLeftToHost } from 'app/request'
 import { emailValidator, isIOS, regularFont, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, Modal, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Button, Modal, px, Text, TextField, Toast, useTheme, withoutBlanks } from 'design-kit'
 import { type ReactNode, useState } from 'react'
-import { Keyboard, TextInput } from 'react-native'
+import { Keyboard } from 'react-native'
 import { FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'
 import { type DayRange, DayRangeRow, RadioRow, SectionTitle } from './parts'
@@ -93,13 +93,14 @@ export function StatementForm<Period extends string>(props: StatementFormProps<P
     >
       <SectionTitle>Email Address</SectionTitle>
       <FormCard paddingVertical="spacingNull">
-        <TextInput
+        <TextField
           accessibilityLabel="Email Address"
           placeholder="Enter your email address"
           placeholderTextColor={colors.colorTextDisable}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
+          accept={withoutBlanks()}
           value={typed ?? knownEmail}
           onChangeText={setTyped}
           onFocus={() => setIsTyping(true)}

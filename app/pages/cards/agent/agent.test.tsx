@@ -6,7 +6,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { agent, retrievalOf } from '../../../../simulator/backend/cardAgent/agent'
 import { courier } from '../../../../simulator/backend/cardAgent/restock'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
 import { addressRule, deliveryFeeText } from './restock/model'
 import { groupByAttributeFirstLetter } from './sale/model'
@@ -18,7 +18,7 @@ const sees = (text: string | RegExp) => screen.findAllByText(text)
 const last = async (text: string | RegExp) => (await sees(text)).at(-1) as HTMLElement
 const isOff = async (text: string) => !!(await last(text)).closest('button')?.disabled
 const type = async (placeholder: string | RegExp, value: string) =>
-  fireEvent.change(await screen.findByPlaceholderText(placeholder), { target: { value } })
+  paste(await screen.findByPlaceholderText(placeholder), value)
 
 async function press(text: string | RegExp, times = 1) {
   const target = await last(text)
@@ -30,7 +30,7 @@ async function verify(phone: string) {
   await type('Customer mobile number', phone)
   await press('Get Code')
   await sees(/through SMS/)
-  await type('Customer verification code', '1234')
+  await type('Customer verification code', ' 12 34 ')
   await press('Next')
 }
 
@@ -302,7 +302,7 @@ test('a delivery needs a real state and city, and ten digits', async () => {
 
 test('a new customer signs up and buys a scanned card, which is sold once', async () => {
   await openPage('CustomerVerifyPage')
-  await verify('+2348127730911')
+  await verify('+234 812 773 0911')
   await expect.poll(() => host.pages.length).toBe(1)
   await host.leave()
   await sees('Confirm Customer Account')

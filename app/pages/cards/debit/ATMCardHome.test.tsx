@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { debitCards } from '../../../../simulator/backend/debitCards'
 import { fail, get } from '../../../../simulator/backend/reply'
-import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { CardShipperStatusEnum, CardType, EventType } from './constants'
 
 const API = '/api/finance-qrc-product/qbCard'
@@ -88,13 +88,13 @@ test('the numbers show after the right code alone', async () => {
   await press('Card Details')
   await screen.findByText(/Resend in/)
   const enter = (value: string) => {
-    fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+    paste(screen.getByRole('textbox'), value)
     return press('Verify')
   }
   await enter('9999')
   await screen.findByText('The code is incorrect or has expired')
   expect(requests(`${API}/getQbCardV3`)).toEqual([])
-  await enter('1234')
+  await enter(' 12-34')
   await screen.findByText('500 0001 2345 6789 0123')
   expect(screen.getByText('481')).toBeTruthy()
 })

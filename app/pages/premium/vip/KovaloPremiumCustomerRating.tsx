@@ -3,9 +3,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Card, Page } from 'app/components'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime } from 'app/utils'
-import { Box, Button, Flex, px, Separator, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, px, Separator, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Pressable, TextInput } from 'react-native'
+import { Pressable } from 'react-native'
 import { RatingLevel, StarRating } from './components/StarRating'
 import { type Evaluation, submitOutboundReviewForCustomer } from './service'
 
@@ -66,7 +66,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
         <Text variant="fontT3" color="colorTextMain" style={styles.heading}>
           Other suggestions
         </Text>
-        <TextInput
+        <TextField
           multiline
           value={suggestion}
           maxLength={MAX_LENGTH}

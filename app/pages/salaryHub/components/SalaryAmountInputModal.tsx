@@ -2,9 +2,9 @@ import RNBridge from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
 import type { MinorUnits } from 'app/components/periods'
 import { decimalToCents, mediumFont, numberFont, regularFont, removeThousandNumberFilter, shortAmount } from 'app/utils'
-import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Modal, px, Text, TextField, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, TextInput, type TextInputInstance } from 'react-native'
+import { Keyboard, type TextInputInstance } from 'react-native'
 import { acceptTypedSalary } from '../model'
 
 interface SalaryAmountInputModalProps {
@@ -77,14 +77,14 @@ export function SalaryAmountInputModal({
           <Text color="colorTextMain" style={[styles.number, styles.end]}>
             ₦
           </Text>
-          <TextInput
+          <TextField
             ref={field}
             value={text}
-            maxLength={10}
+            accept={acceptTypedSalary}
             keyboardType="numeric"
             placeholder="Please enter amount"
             placeholderTextColor={colors.colorTextDisable}
-            onChangeText={typed => setText(acceptTypedSalary(typed) ?? text)}
+            onChangeText={setText}
             style={[
               styles.field,
               hasAmount ? styles.number : styles.regular,

@@ -10,7 +10,7 @@ import { SecurityPage } from '../components/SecurityPage'
 import { useSecureKeypadTips } from './components/SecureKeypadTips'
 import { idTypeOf } from './constants'
 import { dialCall, handleError } from './kycAlerts'
-import { digitsOf, ID_LENGTH } from './model'
+import { ID_LENGTH } from './model'
 import { kycSubmit } from './service'
 
 // UNCONFIRMED(operations): the limits that this screen promises.
@@ -71,7 +71,7 @@ export default function KYCVerification({ route }: Props) {
         label={kind.name}
         placeholder={`Enter your 11-digit ${kind.name}`}
         value={verifyNum}
-        onChangeText={text => setVerifyNum(digitsOf(text))}
+        onChangeText={setVerifyNum}
         onSubmitEditing={submit}
       />
       <Flex style={styles.note}>

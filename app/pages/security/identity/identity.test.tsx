@@ -77,7 +77,7 @@ test('both IDs are verified, with a face and the address', async () => {
     },
   ])
 
-  await type('NIN Number', '70123456789')
+  await type('NIN Number', ' 7012 345 6789 ')
   await tap('Next')
   await host.answer(true)
   await tap('Complete')
@@ -128,7 +128,7 @@ test('of an approved address only what no list knows can be chosen', async () =>
 
 test("an accepted number goes on to the host's page", async () => {
   await openPage('KYCVerification', { verifyType: '3', scene: 'LOAN' })
-  await type('BVN', '224-12345816')
+  await type('BVN', ' 224-123-458-16')
   await tap('Next')
   await expect.poll(() => host.showsLayer).toBe(false)
   expect(requests('/api/c-bff-product/member/kycSubmit')).toEqual([

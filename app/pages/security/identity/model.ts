@@ -1,4 +1,4 @@
-import { digitsOnly, fromJson, getQueryObject, is_obj } from 'app/utils'
+import { fromJson, getQueryObject, is_obj } from 'app/utils'
 import dayjs from 'dayjs'
 import { VERIFY_TYPE } from './constants'
 import type { PreCheck } from './memberService'
@@ -7,8 +7,6 @@ const { BVN, NIN } = VERIFY_TYPE
 
 /** A BVN and a NIN both have so many digits. */
 export const ID_LENGTH = 11
-
-export const digitsOf = (text: string) => digitsOnly(text).slice(0, ID_LENGTH)
 
 /** A bare "#" would end the link. */
 export const dialLinkOf = (code: string) => `tel:${encodeURIComponent(code)}`

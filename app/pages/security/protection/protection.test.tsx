@@ -22,7 +22,7 @@ const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).to
 test('large transactions are turned on with the terms and a face, and the home follows', async () => {
   await openPage('TransactionProtection')
   fireEvent.click((await screen.findAllByText('Turn on'))[0] as HTMLElement)
-  await type('Single', '1500')
+  await type('Single', ' ₦1,500.00')
   await tap('Turn on')
   await screen.findByText('Please tick to agree first')
   await tap('I agree')

@@ -1,4 +1,5 @@
-import { formatLocalTime, removeThousandNumberFilter, shortNaira, thousandNumberFilter } from 'app/utils'
+import { formatLocalTime, shortNaira, thousandNumberFilter } from 'app/utils'
+import { plainAmount } from 'design-kit'
 import type { EmailAlertConfig, LoginAuthRelation, MemberDetail, NotificationSettings } from './service'
 
 // Notifications
@@ -57,9 +58,9 @@ export const formatNotifyAmount = (amountLimit: number) => (Number.isFinite(amou
 
 /** What the threshold's field shows after a change: whole naira of up to nine digits. Nothing when it is refused. */
 export function acceptThreshold(text: string) {
-  if (text.includes('.')) return undefined
-  if (text.startsWith('0')) return ''
-  return /^\d{0,9}$/.test(removeThousandNumberFilter(text)) ? thousandNumberFilter(text) : undefined
+  const naira = plainAmount(text, 0)
+  if (naira?.startsWith('0')) return ''
+  return naira !== undefined && naira.length <= 9 ? thousandNumberFilter(naira) : undefined
 }
 
 // Other platforms

@@ -85,7 +85,7 @@ test.each(['android', 'ios'] as const)('e-mail alerts need an address on %s', as
   await tap('₦10,000')
   await type('Amount', '')
   await tap('Confirm')
-  await type('Amount', '2500')
+  await type('Amount', '₦2,500.00')
   await tap('Confirm')
   await screen.findByText('₦2,500')
   const on = { settingKey: 'money_received_alert', switchFlag: 1 }
@@ -107,7 +107,14 @@ test.each([
 })
 
 test('a threshold is whole naira', () => {
-  expect(['1,2345', '1.', '05', '', '1a'].map(acceptThreshold)).toEqual(['12,345', undefined, '', '', undefined])
+  expect(['1,2345', '₦2,500.00', '1.5', '05', '', '1a'].map(acceptThreshold)).toEqual([
+    '12,345',
+    '2,500',
+    undefined,
+    '',
+    '',
+    undefined,
+  ])
 })
 
 test('a platform that was unbound leaves the list', async () => {

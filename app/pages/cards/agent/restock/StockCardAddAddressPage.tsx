@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { acceptLocalDigits, formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
-import { Button, Input, px, type Rule } from 'design-kit'
+import { Button, Input, px, type Rule, withoutBlanks } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
@@ -110,9 +110,10 @@ export default function StockCardAddAddressPage({
           label="+0234"
           placeholder="Mobile number"
           keyboardType="phone-pad"
+          accept={acceptLocalDigits}
           rules={MOBILE_RULES}
           value={mobile}
-          onChangeText={text => setMobile(acceptLocalDigits(text) ?? mobile)}
+          onChangeText={setMobile}
         />
         {!!primary && (
           <Hint marginTop="spacingX4">
@@ -152,6 +153,7 @@ export default function StockCardAddAddressPage({
           placeholder="Enter Email(Optional)"
           keyboardType="email-address"
           autoCapitalize="none"
+          accept={withoutBlanks()}
           inputWrapStyle={{ borderBottomWidth: 0 }}
           value={email}
           onChangeText={setEmail}

@@ -175,10 +175,9 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
               <Body>+234</Body>
             </Flex>
           }
-          // Room for a pasted number with its country code.
-          maxLength={20}
+          accept={acceptLocalDigits}
           value={phone}
-          onChangeText={text => changePhone(acceptLocalDigits(text) ?? phone)}
+          onChangeText={changePhone}
         />
         <Input.Phone
           {...FIELD}

@@ -17,7 +17,7 @@ interface Props {
 export function EnterprisePicker({ visible, options, value, onChange, onClose }: Props) {
   const [typed, setTyped] = useState('')
   const [sought, setSought] = useState('')
-  const found = options.filter(({ attributeName = '' }) => attributeName.toLowerCase().includes(sought.toLowerCase()))
+  const found = options.filter(({ attributeName = '' }) => attributeName.toLowerCase().includes(sought))
   const rows = groupByAttributeFirstLetter(found).flatMap(({ letter, records }) => [letter, ...records])
 
   function clear() {
@@ -34,7 +34,12 @@ export function EnterprisePicker({ visible, options, value, onChange, onClose }:
       height={deviceHeight * 0.8}
     >
       <Box paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-        <SearchBar value={typed} onChange={setTyped} onSearch={setSought} onClean={clear} />
+        <SearchBar
+          value={typed}
+          onChange={setTyped}
+          onSearch={text => setSought(text.trim().toLowerCase())}
+          onClean={clear}
+        />
       </Box>
       <Box flex={1}>
         <FlashList

@@ -39,8 +39,9 @@ export default function IssueCardStorePhone({
           placeholder="Enter 10-11 digit mobile number"
           keyboardType="phone-pad"
           wingBlank={false}
+          accept={acceptLocalDigits}
           value={typed}
-          onChangeText={text => setTyped(acceptLocalDigits(text) ?? typed)}
+          onChangeText={setTyped}
         />
       </Card>
     </AgentPage>

@@ -1,9 +1,9 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
 import { AdaptStyleSheet, acceptLocalDigits, formatPhone, mediumFont, regularFont, validLocalNumber } from 'app/utils'
-import { Flex, IconFont, Loading, px, Text } from 'design-kit'
+import { Flex, IconFont, Loading, px, Text, TextField } from 'design-kit'
 import { useState } from 'react'
-import { TextInput, View } from 'react-native'
+import { View } from 'react-native'
 import { colorTextMain } from '../../components/dialogLook'
 import { GoldButton } from '../../components/GoldButton'
 import { SheetHeader, useSheetFoot } from '../../components/sheets'
@@ -39,13 +39,14 @@ export function KovaloPremiumPushNumberDialog({ phoneNumber, loading, onConfirm,
       <View style={styles.body}>
         <Text style={styles.tip}>Please double-check your phone number to ensure we can reach you promptly.</Text>
         <Flex style={styles.field}>
-          <TextInput
+          <TextField
+            accept={acceptLocalDigits}
             value={typed}
             placeholder="Enter Mobile Number"
             placeholderTextColor="#C6BEA8"
             keyboardType="numeric"
             returnKeyType="done"
-            onChangeText={text => setTyped(formatPhone(acceptLocalDigits(text) ?? typed))}
+            onChangeText={digits => setTyped(formatPhone(digits))}
             style={styles.input}
           />
           <IconFont name="Edit" size={px(20)} color={COLORS.panelText} />

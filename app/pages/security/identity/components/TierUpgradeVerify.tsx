@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { dataOr, failureOf, isLeftToHost, useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
-import { Box, Flex, Input, px, Text, Toast } from 'design-kit'
+import { Box, digits, Flex, Input, px, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { SecurityPage } from '../../components/SecurityPage'
@@ -12,7 +12,7 @@ import { reasonOf, SOMETHING_WRONG, tellFailure } from '../../failures'
 import { idTypeOf, VERIFY_STATUS, VERIFY_TYPE } from '../constants'
 import { dialCall } from '../kycAlerts'
 import { bvnPreCheck, type PreCheck, tierUpApply } from '../memberService'
-import { digitsOf, ID_LENGTH, readCapture, startOf, type UpgradeLink, wrappedCapture } from '../model'
+import { ID_LENGTH, readCapture, startOf, type UpgradeLink, wrappedCapture } from '../model'
 import { CreditButton } from './CreditButton'
 import { IdTypeButton } from './IdTypeButton'
 import { TierUpgradeDialog, type TierUpgradeDialogHandle } from './TierUpgradeDialog'
@@ -116,14 +116,13 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
           </Box>
         )}
         <Input.Base
-          inputType="number"
+          keyboardType="numeric"
           wingBlank={false}
           label={kind.label}
           placeholder={`Enter your 11-digit ${kind.name}`}
-          maxLength={ID_LENGTH}
+          accept={digits(ID_LENGTH)}
           selectionColor={primaryColor}
           value={verifyNum}
-          format={digitsOf}
           onChangeText={setVerifyNum}
         />
         <IdDialHint kind={kind} color={primaryColor} />

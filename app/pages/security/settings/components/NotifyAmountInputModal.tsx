@@ -1,7 +1,6 @@
 import { decimalToCents, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
-import { Box, Button, Modal, px, Separator, Text, useTheme } from 'design-kit'
+import { Box, Button, Modal, px, Separator, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { TextInput } from 'react-native'
 import { acceptThreshold, type EmailAlertItem } from '../model'
 
 type Props = {
@@ -36,15 +35,16 @@ function Threshold({ data, initialAmount, onConfirm }: Props) {
         {data?.amountLabel} (₦)
       </Text>
       <Box borderRadius="borderRadiusX6" backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6">
-        <TextInput
+        <TextField
           autoFocus
           accessibilityLabel="Amount"
           keyboardType="number-pad"
           placeholder="0"
           placeholderTextColor={colors.colorTextDisable}
           selectionColor={colors.colorPrimary}
+          accept={acceptThreshold}
           value={text}
-          onChangeText={next => setTyped(acceptThreshold(next) ?? text)}
+          onChangeText={setTyped}
           style={[numberFont(px(22), colors.colorTextMain, 'center'), { height: px(48), padding: 0, outlineWidth: 0 }]}
         />
         {typed !== undefined && amount === 0 && (
