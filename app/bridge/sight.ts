@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { isAppActive, onAppActiveChange } from 'app/platform/appState'
 import { byItself } from 'app/utils/interaction/byItself'
+import { onFailedPress } from 'app/utils/interaction/useOneAtATime'
 import { onNewDay } from 'app/utils/time/today'
 import { isUncovered, onCoverChange } from 'design-kit/overlay/cover'
 import { useContainer } from 'design-kit/overlay/portal'
@@ -54,13 +55,12 @@ const TOGETHER = 50
  * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
  * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
  * `since` is when the member came back, by `performance.now()`: what was asked for after that is as new as can be.
- * What the callback does counts as done by the screen itself.
+ * What the callback does counts as done by the screen itself. `hearsFailures`: also when a press on the screen has failed.
  */
-export function useOnComeBack(callback: (since: number) => unknown, isEnabled = true) {
+export function useOnComeBack(callback: (since: number) => unknown, hearsFailures = false) {
   const screen = useSight()
   const comeBack = useEffectEvent(callback)
   useEffect(() => {
-    if (!isEnabled) return
     let wasAway = false
     let lastHidden = 0
     let timer: ReturnType<typeof setTimeout>
@@ -86,10 +86,11 @@ export function useOnComeBack(callback: (since: number) => unknown, isEnabled = 
       onNewDay(returned),
       // Of its pages Android tells by the app's state.
       isIOS() ? receiveNotify('refreshRNView', returned) : undefined,
+      hearsFailures ? onFailedPress(returned) : undefined,
     ]
     return () => {
       clearTimeout(timer)
       for (const stop of stops) stop?.()
     }
-  }, [isEnabled])
+  }, [hearsFailures])
 }

@@ -5,6 +5,17 @@ type HostPage = 'signIn' | 'questions'
 const opened = new Map<HostPage, number>()
 let sessionStart = 0
 
+/** What a screen asks so soon after a failure follows from it, in ms: nobody has left a page of the host by then. */
+const FOLLOWS = 500
+/** The last reply that called for a page because of the member. */
+let lastReply = { came: -FOLLOWS, askedAt: 0 }
+
+/** For a request that is asked now. What follows from one that has failed counts as asked together with it. */
+export function noteAsking() {
+  const now = performance.now()
+  return now - lastReply.came < FOLLOWS ? lastReply.askedAt : now
+}
+
 export interface Asker {
   askedAt?: number
   /** The screen asks by itself, and not the member: see `byItself`. */
@@ -17,6 +28,7 @@ export interface Asker {
  * be no way out of a page that this opens anew.
  */
 export function leadsTo(page: HostPage, { askedAt = performance.now(), isUnasked }: Asker): boolean {
+  if (!isUnasked) lastReply = { came: performance.now(), askedAt }
   const last = opened.get(page) ?? -1
   if (askedAt < last || (isUnasked && last >= sessionStart)) return false
   opened.set(page, performance.now())
@@ -28,4 +40,7 @@ export function noteNewSession() {
 }
 
 /** For a fresh start in tests. */
-export const forgetHostPages = () => opened.clear()
+export function forgetHostPages() {
+  opened.clear()
+  lastReply = { came: -FOLLOWS, askedAt: 0 }
+}

@@ -3,7 +3,7 @@ import { handleGlobalRespCode } from 'app/bridge/commands'
 import { isByItself } from 'app/utils/interaction/byItself'
 import { isIOS } from 'design-kit'
 import { send } from './client'
-import { leadsTo } from './hostPages'
+import { leadsTo, noteAsking } from './hostPages'
 import { withoutNulls } from './replies'
 import {
   isAnsweredByScreens,
@@ -32,7 +32,7 @@ export { isLeftToHost, isVerdict, REQ_SUCCESS }
  * it gets here notes it first.
  */
 export const noteAsker = <Config extends RequestConfig>(config: Config): Config => ({
-  askedAt: performance.now(),
+  askedAt: noteAsking(),
   ...config,
   ...(isByItself() && { isUnasked: true, hideErrorToast: true }),
 })

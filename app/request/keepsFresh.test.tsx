@@ -3,12 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, renderHook, screen, waitFor } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { useLoad, usePagedRows } from 'app/request'
-import { DAY, HOUR, useToday } from 'app/utils'
+import { DAY, HOUR, useOneAtATime, useToday, wait } from 'app/utils'
+import { byItself } from 'app/utils/interaction/byItself'
 import { Text } from 'design-kit'
+import { coverContainer } from 'design-kit/overlay/cover'
 import type { ComponentType } from 'react'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { fail, get, ok } from '../../simulator/backend/reply'
-import { ask, topLayer } from '../../simulator/host/stage'
+import { ask, stage, topLayer } from '../../simulator/host/stage'
 import { host, later, network, renderInKit, requests, server } from '../../simulator/testing'
 import { pageRequest } from '.'
 
@@ -136,6 +138,69 @@ test('the member hears nothing of a slow, lost or refused read, unless what show
   await waitFor(() => expect(requests(PATH)).toHaveLength(6))
   expect(load.data).toBe(2)
   expect([host.toasts, onFailure.mock.calls]).toEqual([[], []])
+})
+
+test.each(['android', 'ios'] as const)(
+  'on %s a load goes on after the sign-in that it has led to; who leaves that is not led there again',
+  async platform => {
+    host.facts.platform = platform
+    const signIns = () => stage.getState().surfaces.filter(({ kind }) => kind === 'page')
+    const ended = vi.fn(() => fail('CFRONT_000002', 'Signed out'))
+    server.use(get(PATH, ended))
+    openContainer(() => {
+      load = useLoad(async () => (await pageRequest<number>({ url: PATH })).data ?? 0)
+      return <Text>{load.hasFailed ? 'Loading failed' : `Balance ${load.data}`}</Text>
+    })
+    await waitFor(() => expect(signIns()).toHaveLength(1))
+    await screen.findByText('Loading failed')
+    await host.leave()
+    await waitFor(() => expect(ended).toHaveBeenCalledTimes(2))
+    await screen.findByText('Loading failed')
+    expect(signIns()).toEqual([])
+
+    server.use(get(PATH, () => ok(1)))
+    await waysBack['a page of the host'](() => {})
+    await screen.findByText('Balance 1')
+    // It does not keep fresh.
+    await waysBack['a page of the host'](() => {})
+    expect(requests(PATH)).toHaveLength(3)
+  },
+)
+
+test('a refused press reads the page in front again, unseen; what a page does by itself does not', async () => {
+  let press!: ReturnType<typeof useOneAtATime>['run']
+  openContainer(() => {
+    press = useOneAtATime().run
+    return <Balance />
+  })
+  await screen.findByText('Balance 1')
+  const refuse = () => press(() => Promise.reject('refused')).catch(() => {})
+  balance = 2
+  await act(() => byItself(refuse))
+  await act(() => wait(100))
+  expect(load.data).toBe(1)
+  await act(refuse)
+  expect(load).toMatchObject({ data: 1, isLoading: false })
+  await screen.findByText('Balance 2')
+
+  // The page's own answer to the refusal is enough.
+  await act(() => refuse().then(() => load.reload()))
+  await act(() => wait(100))
+  expect(requests(PATH)).toHaveLength(3)
+})
+
+test('on iOS an answer that comes beneath the checkout leaves the doubt', async () => {
+  host.facts.platform = 'ios'
+  openContainer()
+  await screen.findByText('Balance 1')
+  await act(async () => load.doubt())
+  void ask('page', { title: 'Checkout' })
+  const uncover = coverContainer()
+  await act(() => load.refresh())
+  network.mode = 'offline'
+  uncover()
+  await host.leave()
+  await screen.findByText('Loading failed')
 })
 
 test('a press that is refused during an unseen read is told', async () => {

@@ -28,7 +28,14 @@ const signWith = (set: object) =>
     .spyOn(NativeModules.ZOZIRuzara, facts.platform === 'ios' ? 'getHttpRequestHeaderInfo' : 'getHttpHeaderInfo')
     .mockImplementation(async () => JSON.stringify({ QB_TOKEN: 'token', ...set }))
 
-const pay = (config: Partial<RequestConfig> = {}) => serviceInstance({ url: '/api/pay', ...config })
+const now = performance.now.bind(performance)
+let passed = 0
+
+/** A press, a second after the one before: what is asked at once would follow from that. */
+function pay(config: Partial<RequestConfig> = {}) {
+  passed += 1000
+  return serviceInstance({ url: '/api/pay', ...config })
+}
 
 /** What the caller catches. */
 const refusal = (config?: Partial<RequestConfig>) =>
@@ -38,6 +45,7 @@ const refusal = (config?: Partial<RequestConfig>) =>
   )
 
 beforeEach(() => {
+  vi.spyOn(performance, 'now').mockImplementation(() => now() + passed)
   sent = []
   replyWith(success)
 })
@@ -203,6 +211,13 @@ test.each([
   replyWith({ respCode: 'CFRONT_000002' })
   await load()
   expect(host.showing).toBeTruthy()
+})
+
+test('what follows from an ended session opens no second sign-in over the first', async () => {
+  replyWith({ respCode: 'CFRONT_000002' })
+  await refusal()
+  await expect(serviceInstance({ url: '/api/next' })).rejects.toBeTruthy()
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test('a late answer from before a sign-in does not lead there again', async () => {

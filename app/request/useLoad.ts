@@ -4,6 +4,7 @@ import { keepAsker } from 'app/utils/interaction/byItself'
 import { useIsOpen } from 'app/utils/interaction/useIsOpen'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
+import { isLeftToHost } from './responseCodes'
 import { toastFailure } from './toasts'
 
 export interface LoadOptions<Data> {
@@ -118,17 +119,16 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     overrule()
 
     if ('data' in outcome) {
-      if (doubt.current === doubted && screen.isInFront()) doubt.current = undefined
+      if (doubt.current === doubted && screen.isInFront() && screen.isUncovered()) doubt.current = undefined
       change(({ wantsMore }) => ({ question: asked, data: outcome.data, wantsMore: wantsMore && !isMore }))
       tell(outcome.data)
       return outcome.data
     }
-    if (isUnasked && !doubted) return void change(shown => ({ ...shown, wait: undefined }))
-    change(({ data, isPrevious }) => ({
-      question: asked,
-      data: doubted || isPrevious ? undefined : data,
-      failure: outcome,
-    }))
+    change(shown => {
+      const data = doubted || shown.isPrevious ? undefined : shown.data
+      if (isUnasked && data !== undefined) return { ...shown, wait: undefined }
+      return { question: asked, data, failure: outcome }
+    })
     if (isUnasked) return
     const { onFailure } = latest.current.options
     if (onFailure) onFailure(outcome.error)
@@ -142,16 +142,20 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     if (isMoreDue) void run('footer')
   }, [isMoreDue])
 
-  useOnComeBack(since => {
-    const { wait } = latest.current.state
-    // The return has changed the key too, such as the day.
-    if (newest.current.start >= since) return
+  /** The member is back, maybe from signing in, or the back-end has refused a press: what shows may no longer hold. */
+  function lookAgain(since: number) {
+    const { wait, data, failure } = latest.current.state
+    const hasLedToHost = isLeftToHost(failure?.error)
+    // The return, or the page's own answer to the refusal, may have asked already: a new day is a new key, for one.
+    if (newest.current.start >= since || !(keepsFresh || hasLedToHost)) return
     overrule()
     // What the member waits for is asked for again as such.
     if (isSeen(wait)) return run(wait)
+    const isFirst = hasLedToHost && data === undefined
     // Nobody may pay once more by figures from before the checkout.
-    return run(doubt.current ? 'loader' : 'nothing', true)
-  }, keepsFresh)
+    return run(doubt.current || isFirst ? 'loader' : 'nothing', true)
+  }
+  useOnComeBack(lookAgain, keepsFresh)
 
   useEffect(() => {
     const start = () => void run('loader')

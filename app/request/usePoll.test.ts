@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import { wait } from 'app/utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { host } from '../../simulator/testing'
 import { type PollOptions, usePoll } from './usePoll'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -31,7 +32,6 @@ test.each([
   ['the answer', [REFUSED, 'pending', 'paid'], { tries: 3 }, [1000, 2300, 3600], ['pending', 'paid']],
   ['its tries', [REFUSED], { tries: 2, startsAtOnce: true }, [0, 1300], ['pending', 'tries']],
   ['its time', ['pending', 'paid'], { timeout: 2400 }, [1000, 2300], ['pending', 'timeout']],
-  ["the host's sign-in", [SIGNED_OUT], {}, [1000], ['leftToHost']],
   [
     'the same refusal three times running, if told to',
     [REFUSED, REFUSED, BUSY, BUSY, BUSY, REFUSED, REFUSED, OTHERWISE, OTHERWISE, OTHERWISE],
@@ -43,6 +43,22 @@ test.each([
   const run = poll(answers, options)
   await vi.advanceTimersByTimeAsync(60_000)
   expect(run).toMatchObject({ sent, heard })
+})
+
+test("a poll waits for the member who is at the host's sign-in, and gives up once they have left that", async () => {
+  const { sent, heard } = poll([SIGNED_OUT, SIGNED_OUT, 'pending', 'paid'], { timeout: 5000 })
+  const signIn = async () => {
+    await vi.advanceTimersByTimeAsync(1300)
+    await host.show('another app')
+    await vi.advanceTimersByTimeAsync(8700)
+    await host.show('this app')
+  }
+  await signIn()
+  expect(heard).toEqual([])
+  await signIn()
+  expect(heard).toEqual(['leftToHost'])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect({ sent, heard }).toEqual({ sent: [1000, 10_050, 20_050, 21_350], heard: ['leftToHost', 'pending', 'paid'] })
 })
 
 test('a new run waits for the request of the old one, and nothing outlives the screen', async () => {

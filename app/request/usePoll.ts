@@ -1,3 +1,5 @@
+import { useOnComeBack } from 'app/bridge'
+import { isByItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { failureOf } from './failure'
@@ -20,11 +22,14 @@ export interface PollOptions<Answer> {
   until?: (answer: Answer) => boolean
   /** Gets every answer, the last one too. */
   onAnswer?: (answer: Answer) => void
-  /** The run goes on after a failure, unless the host has taken it over. */
+  /** The run goes on after a failure; where that has led to the host's sign-in or questions, when the member is back. */
   onFailure?: (error: unknown) => void
   /** For a status that the back-end may refuse to give: the same verdict three times running ends the run. */
   endsOnRefusal?: boolean
-  /** The run has ended without the answer that it waited for. `error` is the refusal, or what the host has taken over. */
+  /**
+   * The run has ended without the answer that it waited for. `error` is the refusal, or what a member who has left the
+   * host's sign-in or questions gets on the return: then the next return asks again.
+   */
   onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'leftToHost', error?: unknown) => void
 }
 
@@ -35,6 +40,9 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
   const latest = useLatest({ ...options, ask })
   /** A new run waits for the request that the one before has left under way. */
   const underWay = useRef<Promise<unknown>>(undefined)
+  /** Goes on with a run that waits for the member to return from the host. */
+  const goOn = useRef<() => void>(undefined)
+  useOnComeBack(() => goOn.current?.())
   const { enabled = true, key } = options
   const question = enabled ? JSON.stringify([key]) : undefined
 
@@ -44,10 +52,17 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     const run: { isOver: boolean; next?: ReturnType<typeof setTimeout> } = { isOver: false }
     /** The last replies, as long as they all were the same verdict. */
     let refusals: unknown[] = []
-    const deadline = timeout === undefined ? undefined : setTimeout(() => giveUp('timeout'), timeout)
+    let deadline: ReturnType<typeof setTimeout> | undefined
 
+    function start(isAtOnce?: boolean) {
+      goOn.current = undefined
+      if (timeout !== undefined) deadline = setTimeout(() => giveUp('timeout'), timeout)
+      if (isAtOnce) void attempt(1)
+      else run.next = setTimeout(() => void attempt(1), interval)
+    }
     function end() {
       run.isOver = true
+      goOn.current = undefined
       clearTimeout(run.next)
       clearTimeout(deadline)
     }
@@ -58,6 +73,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     async function attempt(count: number) {
       if (underWay.current) await underWay.current
       if (run.isOver) return
+      const isReturn = isByItself()
       const request = new Promise<Answer>(resolve => resolve(latest.current.ask())).then(
         answer => ({ answer }),
         (error: unknown) => ({ error }),
@@ -77,15 +93,18 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
         const { respCode } = failureOf(error)
         refusals = isVerdict(error) ? [...refusals.filter(code => code === respCode), respCode] : []
         now.onFailure?.(error)
-        if (isLeftToHost(error)) return giveUp('leftToHost', error)
+        if (isLeftToHost(error)) {
+          clearTimeout(deadline)
+          goOn.current = () => start(true)
+          return isReturn && now.onGiveUp?.('leftToHost', error)
+        }
         if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
       }
       if (count >= (now.tries ?? Infinity)) giveUp('tries')
       else run.next = setTimeout(() => void attempt(count + 1), now.interval)
     }
 
-    if (startsAtOnce) void attempt(1)
-    else run.next = setTimeout(() => void attempt(1), interval)
+    start(startsAtOnce)
     return end
   }, [question])
 }

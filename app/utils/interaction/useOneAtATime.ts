@@ -1,5 +1,14 @@
 import { useRef, useState } from 'react'
+import { isByItself } from './byItself'
 import { useIsOpen } from './useIsOpen'
+
+const listeners = new Set<() => void>()
+
+/** Calls back when what a press has started fails. Returns what ends this. */
+export function onFailedPress(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
 
 /**
  * Runs one action at a time: while it runs, `run` starts no other and gives nothing. Once the screen has closed nothing
@@ -12,6 +21,7 @@ export function useOneAtATime() {
   const isBusy = useRef(false)
   const run = async <Result>(action: () => Promise<Result>): Promise<Result | undefined> => {
     if (isBusy.current || !isOpen.current) return
+    const isPress = !isByItself()
     isBusy.current = true
     setIsRunning(true)
     // What throws before its first wait counts as any other failure.
@@ -23,8 +33,9 @@ export function useOneAtATime() {
       .then(
         result => (isOpen.current ? result : undefined),
         error => {
-          if (isOpen.current) throw error
-          return undefined
+          if (!isOpen.current) return undefined
+          if (isPress) for (const listener of listeners) listener()
+          throw error
         },
       )
   }

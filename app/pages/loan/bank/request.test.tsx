@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { byItself } from 'app/utils/interaction/byItself'
 import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
@@ -91,6 +92,8 @@ test('in an ended session a press leads to the sign-in, and what a screen reads 
   await read()
   await byItself(read)
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  // What is asked at once would follow from the failure.
+  await wait(500)
   await read()
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(2)
 })

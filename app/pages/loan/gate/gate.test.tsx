@@ -166,6 +166,20 @@ test('a signed-out user signs in first, at once or after a second thought, and i
   expect(tokensAsked()).toBe(1)
 })
 
+test.each([
+  ['signs in', 'Business, ready: true'],
+  ['leaves the sign-in', 'Network Error'],
+])('in an ended session a member who %s finds "%s"', async (act, text) => {
+  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('CFRONT_000002')))
+  await openPage('BusinessLoanPre')
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  expect(loader()).toBeUndefined()
+  if (act === 'signs in') server.resetHandlers()
+  await host.leave()
+  expect(await screen.findByText(text)).toBeTruthy()
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+})
+
 test('who does not want to sign in goes back', async () => {
   host.facts.user = undefined
   await openPage('BusinessLoanPre')

@@ -1,6 +1,8 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
-import RNBridge, { type Navigation, onPageResume } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
+import { isLeftToHost } from 'app/request'
+import { isByItself, keepAsker } from 'app/utils/interaction/byItself'
 import { useIsInFront } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { runInitializeThenRefreshToken, tokenFailToNetwork } from '../bank/authorization'
@@ -39,7 +41,6 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
   const [isReady, setIsReady] = useState(false)
   const [isGateOpen, setIsGateOpen] = useState(false)
   const [awaitsSignIn, setAwaitsSignIn] = useState(false)
-  const [round, setRound] = useState(0)
 
   const isChecked = enabled && (trigger === 'mount' || isFocused)
   const [wasChecked, setWasChecked] = useState(isChecked)
@@ -59,9 +60,17 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     else showFailure(failReason, network)
   }
 
-  const check = async (run: { isCurrent: boolean }) => {
+  /** The only check whose answers count. */
+  const newest = useRef<object>(undefined)
+  const check = async () => {
+    const run = {}
+    newest.current = run
+    const isOver = () => newest.current !== run
+    const isReturn = isByItself()
+    const [askIfOpen, askForLabel] = [keepAsker(isLoanBankAuthEnabledAsync), keepAsker(queryMemberLabelInfo)]
+
     const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())
-    if (!run.isCurrent) return
+    if (isOver()) return
     // The gate is open for one member and closed for another: the user signs in before anybody can tell.
     const needsSignIn = isSupported && !isUserLoggedInLocally()
     setAwaitsSignIn(needsSignIn)
@@ -70,46 +79,41 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       return RNBridge.navigateToLoginOrRegisterPage()
     }
     try {
-      const isOpen = await isLoanBankAuthEnabledAsync()
-      if (!run.isCurrent) return
+      const isOpen = await askIfOpen()
+      if (isOver()) return
       setIsGateOpen(isOpen)
       if (!isOpen) return setIsReady(true)
-      const label = await queryMemberLabelInfo()
-      if (!run.isCurrent) return
-      if (!label.ok) return turnAway('agreedQuery', true)
+      const label = await askForLabel()
+      if (isOver()) return
+      if (!label.ok) throw label.error
       if (!label.data)
         return navigation.replace('LoanBankAuthorize', { triggerRouteName: route.name, ...omitGateParams(params) })
 
       const result = await runInitializeThenRefreshToken()
-      if (!run.isCurrent) return
+      if (isOver()) return
       if (!result.ok) return turnAway(result.failReason, result.network)
       letIn.current = getLocalMemberId()
       setIsReady(true)
-    } catch {
-      if (run.isCurrent) turnAway('agreedQuery', true)
+    } catch (error) {
+      if (isOver()) return
+      // The session has ended, and the host shows its sign-in. Who has left that is not asked again.
+      if (!isLeftToHost(error) || isReturn) return turnAway('agreedQuery', true)
+      RNBridge.dismissVeltoCashLoading()
+      setAwaitsSignIn(true)
     }
   }
 
   useEffect(() => {
     if (!isChecked || (trigger === 'mount' && (isReady || awaitsSignIn))) return
-    const run = { isCurrent: true }
-    void check(run)
+    void check()
     return () => {
-      run.isCurrent = false
+      newest.current = undefined
     }
-  }, [isChecked, round])
+  }, [isChecked])
 
-  // The host's sign-in page lies over the layer: the screen may come back from it without gaining focus.
-  useEffect(() => {
-    if (!awaitsSignIn || !isFocused) return
-    const checkAgain = () => {
-      if (!isUserLoggedInLocally()) return
-      setAwaitsSignIn(false)
-      setRound(round + 1)
-    }
-    if (trigger === 'mount') checkAgain()
-    return onPageResume(checkAgain)
-  }, [awaitsSignIn, isFocused])
+  useOnComeBack(() => {
+    if (awaitsSignIn && isUserLoggedInLocally()) void check()
+  })
 
   // In a container behind the one in front, the failure page would show to nobody, and the caller would wait for ever.
   useEffect(() => {
