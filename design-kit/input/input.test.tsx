@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { digits, Input, lettersAndDigits, TextField, useDelayedErrorSetter, withoutBlanks } from 'design-kit'
 import { type ComponentType, createRef, useRef, useState } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { paste, renderInKit } from '../../simulator/testing'
+import { host, paste, renderInKit } from '../../simulator/testing'
 import { formatAmount, formatPhone } from './formats'
 import type { Rule } from './rules'
 import type { TextFieldProps } from './TextField'
@@ -231,6 +232,20 @@ test('a screen that refuses a text keeps the old one on screen', () => {
   renderInKit(<Input.Phone value="08012345678" onChangeText={() => {}} />)
   type('0801234567')
   expect(field().value.split('\u00a0')).toEqual(['080', '1234', '5678'])
+})
+
+test('a screen reader hears what a field is for, and what is wrong with its text', async () => {
+  const read = vi.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  host.facts.platform = 'ios'
+  renderInKit(
+    <>
+      <Input.Base required placeholder="Enter your BVN" />
+      <Input.TextArea placeholder="What went wrong?" />
+    </>,
+  )
+  screen.getByLabelText('What went wrong?')
+  await act(async () => void fireEvent.blur(screen.getByLabelText('Enter your BVN')))
+  expect(read.mock.calls).toEqual([['This value is required.']])
 })
 
 test('a password can be looked at', () => {

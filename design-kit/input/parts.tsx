@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
+import { AccessibilityInfo, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { IconFont, type IconFontProps } from '../icon/IconFont'
 import { isText, Label } from '../Label'
+import { isIOS } from '../platform'
 import { Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 
@@ -103,6 +104,10 @@ export function FieldMessage({
   description?: ReactNode
   style?: StyleProp<ViewStyle>
 }) {
+  useEffect(() => {
+    // Android reads out live regions by itself.
+    if (error && isIOS()) AccessibilityInfo.announceForAccessibility(error)
+  }, [error])
   const message = error || description
   if (!message) return null
   return (
