@@ -1,8 +1,7 @@
-import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping, Figure, ResultPicture } from 'app/components'
 import { usePoll } from 'app/request'
 import { getAmountWithCurrency, isFastClick } from 'app/utils'
-import { byItself } from 'app/utils/interaction/byItself'
 import { Box, Button, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -26,22 +25,17 @@ function pictureOf(status = PROCESSING) {
 /** Asks until the order is no longer processing. */
 function useOrderResult(orderNo: string | undefined) {
   const [heard, setHeard] = useState<{ orderNo?: string; result?: PrizeOrderResult }>({})
-  const [isLeftToHost, setIsLeftToHost] = useState(false)
   const isHeard = heard.orderNo === orderNo
   const result = isHeard ? heard.result : undefined
 
-  // The return from a sign-in that was left starts it anew, and must not lead there again.
-  usePoll(() => byItself(() => orderIn(queryKovaPrizeTransactionResult({ orderNo }))), {
+  usePoll(() => orderIn(queryKovaPrizeTransactionResult({ orderNo })), {
     key: orderNo,
-    enabled: !!orderNo && !isLeftToHost && (!result || result.orderStatus === PROCESSING),
+    enabled: !!orderNo && (!result || result.orderStatus === PROCESSING),
     interval: 5000,
     startsAtOnce: true,
     onAnswer: ({ order }) => setHeard({ orderNo, result: order ?? result }),
     onFailure: () => setHeard({ orderNo, result }),
-    onGiveUp: () => setIsLeftToHost(true),
   })
-  // The member may be back from signing in.
-  useOnComeBack(() => setIsLeftToHost(false))
 
   return { result, isLoading: !!orderNo && !isHeard }
 }
