@@ -1,9 +1,4 @@
-import { useState } from 'react'
-import {
-  consumeBusinessInfoFirstEntryForceRefresh,
-  OptimizedEnhancedRouteNodeProvider,
-  useOptimizedRouteNode,
-} from '../route'
+import { OptimizedEnhancedRouteNodeProvider, useOptimizedRouteNode } from '../route'
 import { useRouteNodeBusinessInfoAdapter } from './adapters'
 import { BusinessInfoCore } from './page/BusinessInfoCore'
 import type { BusinessInfoParams, BusinessInfoScreenProps } from './params'
@@ -24,10 +19,10 @@ export default function UnifiedBusinessInfo({ navigation, route }: BusinessInfoS
   const params = { ...route.params, pageName: 'businessInfoUnified' }
   const { applyId } = params
   const nodeId = params.nodeId || 'businessInfo'
-  const [forceRefresh] = useState(() => consumeBusinessInfoFirstEntryForceRefresh(applyId, nodeId))
   const config = {
     title: 'BusinessInfo Unified',
-    ...{ applyId, nodeId, forceRefresh },
+    applyId,
+    nodeId,
     scenario: scenarioOf(params),
     hideNodeConfirmErrorToast: true,
   }

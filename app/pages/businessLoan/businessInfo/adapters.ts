@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
 import { readPosition } from 'app/pages/loan/shared/device'
 import { failureOf, isUntold, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { clearBusinessInfoFirstEntryForceRefresh, useGetLocation, useOptimizedRouteNode } from '../route'
+import { useGetLocation, useOptimizedRouteNode } from '../route'
 import { forgetEntries, peekDraft, saveDraft } from '../route/data/drafts'
 import { LOCATION_TIMEOUT } from '../route/location'
 import { withTimeout } from '../route/withTimeout'
@@ -70,8 +70,7 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
         if (!isConfirmed) return false
-        // The next visit asks the server. Without a network it has what was saved.
-        clearBusinessInfoFirstEntryForceRefresh(node.applyId, node.nodeId)
+        // The next visit has what was saved also without a network.
         void saveDraft(node, { ...peekDraft(node), ...fields })
         if (!options.isFromSave) void forgetEntries(node)
         return true

@@ -6,8 +6,7 @@ import { listedNode, nodeOf } from '../../../../simulator/backend/businessLoan/n
 import { fail, post } from '../../../../simulator/backend/reply'
 import { photos, titleOf } from '../../../../simulator/host/ready'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
-import { forgetBusinessInfoEntries } from '../route/data/firstEntry'
-import { resetBusinessLoanRoute } from '../route/testing'
+import { endApp, resetBusinessLoanRoute } from '../route/testing'
 
 const NODE = 'microMerchantInfo'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
@@ -266,8 +265,8 @@ test('back from changing the mobile number, the new one shows and what was edite
 })
 
 test.each([
-  ['the same run', () => {}],
-  ['a new run', forgetBusinessInfoEntries],
+  ['the same run', async () => {}],
+  ['a new run', endApp],
 ])(
   'what was entered is there on the next visit in %s, also after a change of the mobile number',
   async (_run, start) => {
@@ -277,7 +276,7 @@ test.each([
     await toLastStep()
     type(revenue, '999,000')
     await host.back()
-    start()
+    await start()
     await open()
     await toContactStep()
     fireEvent.click(screen.getByText('Change ›'))

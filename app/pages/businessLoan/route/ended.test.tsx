@@ -37,7 +37,7 @@ test.each(['CREDIT_APPROVAL', 'INCREASE_AMOUNT', 'CREDIT_REASSESSMENT', 'GUARANT
     await expect.poll(steps).toBe(1)
     await enterContainer()
     const { applyId } = merchant
-    endApp()
+    await endApp()
     await start(channelEnum)
     await expect.poll(() => requests(START)).toMatchObject([{}, { applyId }])
   },
@@ -47,7 +47,7 @@ test.each(['CREDIT_APPROVAL', 'INCREASE_AMOUNT', 'CREDIT_REASSESSMENT', 'GUARANT
 test('another member starts an application of their own', async () => {
   await start('CREDIT_APPROVAL')
   await expect.poll(steps).toBe(1)
-  endApp()
+  await endApp()
   host.facts.user = { ...host.facts.user, memberId: '7' } as typeof host.facts.user
   await start('CREDIT_APPROVAL')
   await expect.poll(() => requests(START)).toHaveLength(2)
@@ -58,14 +58,14 @@ test('a step that the phone opens anew is handed in, and decided, under the chan
   applications.nodeIds = ['bvnCredit']
   await start('CREDIT_APPROVAL')
   await expect.poll(steps).toBe(1)
-  endApp()
+  await endApp()
   await enterContainer()
   fireEvent.change(await screen.findByPlaceholderText('Enter your 11-digit BVN'), { target: { value: '22190418773' } })
   await press('Confirm')
   await expect.poll(() => requests(DETAIL).at(-1)).toMatchObject({ channelEnum: 'CREDIT_APPROVAL' })
 
   // It is over: the next start is a new one.
-  endApp()
+  await endApp()
   await start('CREDIT_APPROVAL')
   await expect.poll(() => requests(START)).toHaveLength(2)
   expect(requests(START)[1]).not.toHaveProperty('applyId')

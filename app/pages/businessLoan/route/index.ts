@@ -9,7 +9,6 @@ export {
 } from './channel'
 export { keepEntries, useKeptEntries } from './data/drafts'
 export type { PageData, StepInfo } from './data/fields'
-export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'
 export { showGuarantorNodeConfirmErrorModal } from './dialogs'
 export type { ValidationStatus } from './frame/autoConfig'
 export {

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react'
 import { GlobalModalContainer } from '../shared/dialogs'
 import { failureText } from '../shared/errors'
 import { useIsScreenInFront } from '../shared/useIsScreenInFront'
@@ -9,7 +9,7 @@ import { getScenario, setScenario } from './channel'
 import { type ConfirmOutcome, confirmNode } from './confirm'
 import { forgetOtherApplications, loadDraft, saveDraft } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
-import { readKnownNode, readNode } from './data/readNode'
+import { readNode } from './data/readNode'
 import type { NodeKey } from './model'
 import { openingStepOf, trackNodeShow } from './tracking'
 import { restoreChannel } from './underWay'
@@ -23,8 +23,6 @@ export interface NodeRouteParams extends Partial<NodeKey> {
 
 export interface RouteNodeConfig extends Partial<NodeKey> {
   scenario?: string
-  /** Asks the server also when the data of an earlier visit is there. */
-  forceRefresh?: boolean
   /** The page tells of a failed confirm itself. */
   hideNodeConfirmErrorToast?: boolean
   /** For developers, as is `title`. */
@@ -68,16 +66,9 @@ export function useOptimizedRouteNode() {
 }
 
 /** The node's data, read again each time the merchant comes back to the page. */
-function useNodeInfo(node: NodeKey, forceRefresh = false) {
+function useNodeInfo(node: NodeKey) {
   const enabled = !!node.applyId && !!node.nodeId
-  // A merchant who returns may have confirmed the node meanwhile: only the server knows what holds now.
-  const mayBeOld = useRef(!forceRefresh)
-  const ask = () => {
-    const read = mayBeOld.current ? readKnownNode : readNode
-    mayBeOld.current = false
-    return read(node)
-  }
-  const info = useLoad(ask, {
+  const info = useLoad(() => readNode(node), {
     enabled,
     keepsFresh: true,
     onData: data => void saveDraft(node, data, 'initialization'),
@@ -97,7 +88,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   const isInFront = useIsScreenInFront()
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isOpen = useIsOpen()
-  const info = useNodeInfo({ applyId, nodeId }, config.forceRefresh)
+  const info = useNodeInfo({ applyId, nodeId })
   const { hasLoaded } = info
 
   // Requests and events name the scenario of the node in front, and the channel of its application.

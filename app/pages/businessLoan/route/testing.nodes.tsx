@@ -95,7 +95,7 @@ function PlainNode() {
 
 function PlainNodeScreen(screen: { navigation: Navigation; route: { params?: NodeRouteParams } }) {
   return (
-    <OptimizedEnhancedRouteNodeProvider {...screen} config={{ forceRefresh: true }}>
+    <OptimizedEnhancedRouteNodeProvider {...screen}>
       <PlainNode />
     </OptimizedEnhancedRouteNodeProvider>
   )

@@ -51,7 +51,6 @@ export function NodeScreen({
       route={{ params: { ...given, ...node, pageName, isDarkMode: false } }}
       config={{
         enableDebug: true,
-        forceRefresh: true,
         scenario: given.scenario || scenario?.(given),
         ...node,
         ...config,

@@ -2,7 +2,6 @@ import { parseCacheKey } from '../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
 import type { NodeKey } from '../model'
 import { type PageData, pickFields } from './fields'
-import { clearBusinessInfoFirstEntryForceRefreshByApplyId } from './firstEntry'
 
 const drafts = useBusinessLoanPageCacheStore.getState
 
@@ -54,8 +53,6 @@ export async function forgetOtherApplications(applyId: string) {
   await drafts().loadCacheFromStorage()
   const known = new Set(Object.keys(drafts().cacheData).map(key => parseCacheKey(key)?.applyId))
   for (const other of known) {
-    if (!other || other === applyId) continue
-    clearBusinessInfoFirstEntryForceRefreshByApplyId(other)
-    await clearDrafts(other)
+    if (other && other !== applyId) await clearDrafts(other)
   }
 }

@@ -33,9 +33,3 @@ export async function readNode(node: NodeKey): Promise<PageData> {
   const fresh = readNodeInfo(await withTimeout(asking, PATIENCE, 'The node did not answer in time'))
   return withoutNulls({ ...withoutServerErrors(await loadDraft(node)), ...fresh, ...node })
 }
-
-/** What the server said before will do, if it ever has. */
-export async function readKnownNode(node: NodeKey): Promise<PageData> {
-  const draft = await loadDraft(node)
-  return draft?.stepInfo ? draft : readNode(node)
-}
