@@ -45,7 +45,10 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   const isUnanswered = useRef(false)
   const pause = usePause()
 
-  const options = useLoad(() => issueCard.getOptionalQuantityV2({}).then(dataOf), { onFailure: tellFailure })
+  const options = useLoad(() => issueCard.getOptionalQuantityV2({}).then(dataOf), {
+    keepsFresh: true,
+    onFailure: tellFailure,
+  })
   const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { enabled: !given })
   /** Without these nobody knows where the agent lives, nor how many cards there may be. */
   const beginning = together(options, home)
@@ -61,6 +64,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
     {
       key: [quantity, delivery, entered?.at],
       enabled: !!(quantity || entered) && !home.isLoading,
+      keepsFresh: true,
       onFailure: tellFailure,
     },
   )
@@ -90,11 +94,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   function tellRefusal(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
     if (!isVerdict(error)) isUnanswered.current = true
-    if (respCode !== NO_FLASH_DELIVERY) {
-      // The price may have changed since it was read.
-      void quote.refresh()
-      return tellFailure(error)
-    }
+    if (respCode !== NO_FLASH_DELIVERY) return tellFailure(error)
     const bdPhone = getPhoneNumberWithoutCountryCode(homeInfo?.bdPhone)
     Modal.confirm({
       title: 'Flash Delivery Temporarily Unavailable',
