@@ -8,7 +8,7 @@ import { applications, nodeOf, nodeParams } from '../../../../simulator/backend/
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { facts } from '../../../../simulator/host/facts'
 import { files, photos, titleOf } from '../../../../simulator/host/ready'
-import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { peekDraft } from '../route/data/drafts'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { businessLoanNodeRoutes } from './routes'
@@ -98,6 +98,39 @@ describe('every node', () => {
   })
 })
 
+const PHONES = ['+234 803 111 2222', ' 0803-111-2222 ', '803 111 2222', '0234 0803 111 2222']
+
+test.each([
+  ['BusinessLoanNodeBvn', 'bvnCredit', 'BVN', [' 222-333 444 55 ']],
+  [
+    'BusinessLoanNodeGuarantorBoostApplication',
+    'guarantorBoostApplication',
+    "Your guarantor's BVN",
+    ['222 333 444 55'],
+  ],
+  [
+    'BusinessLoanNodeGuarantorBoostApplication',
+    'guarantorBoostApplication',
+    "Guarantor's Phone number",
+    PHONES,
+    '023408031112222',
+  ],
+  ['BusinessLoanNodeContacts', 'contactInfo', "Contact's Mobile Number", PHONES, '023408031112222'],
+])('%s, %s: what is pasted into "%s" is sent whole', async (page, nodeId, label, texts, sent = '22233344455') => {
+  applications.nodeIds = [nodeId, 'cac']
+  await opening(page, nodeId)('filled')
+  const [field] = await screen.findAllByLabelText<HTMLInputElement>(label)
+  if (!field) throw new Error('No such field')
+  for (const [index, text] of texts.entries()) {
+    paste(field, text)
+    // Too long by far: the old number stays.
+    paste(field, '0803 111 2222 0803 111 2222')
+    await tap('Confirm')
+    await expect.poll(() => confirms().length).toBe(index + 1)
+    expect(JSON.stringify(confirms().at(-1)?.nodeConfirmParam)).toContain(`"${sent}"`)
+  }
+})
+
 describe('contacts', () => {
   const open = opening('BusinessLoanNodeContacts', 'contactInfo')
   const contact = (number: number) => within(screen.getByTestId(`contact-${number}`))
@@ -157,7 +190,7 @@ describe('personal information', () => {
   test('a wrong code is told; the right one is not checked again after a refused confirm', async () => {
     await open('filled')
     await tap('Next')
-    await type('Email Address', 'typo@mail.com')
+    paste(await screen.findByLabelText('Email Address'), ' typo@mail.com ')
     await tap('Send')
     await screen.findByText('typo@mail.com')
     await type('Email Address', PERSON.email)
@@ -168,7 +201,7 @@ describe('personal information', () => {
     expect(confirms()).toEqual([])
 
     nodeOf('personInfo').refusal = fail('50100001', 'Try later')
-    await type('Enter the Code', EMAIL_CODE)
+    paste(await screen.findByLabelText('Enter the Code'), [...EMAIL_CODE].join(' '))
     await tap('Confirm')
     await expect.poll(() => host.toasts).toContain('Try later')
     nodeOf('personInfo').refusal = undefined

@@ -1,7 +1,7 @@
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, IconFont, palette, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, palette, px, Text, TextField, useTheme } from 'design-kit'
 import { type Ref, type RefObject, useRef } from 'react'
-import { Pressable, TextInput, type TextInputInstance, TouchableOpacity, View, type ViewInstance } from 'react-native'
+import { Pressable, type TextInputInstance, TouchableOpacity, View, type ViewInstance } from 'react-native'
 import { BackArrowIcon, CheckIcon, SearchIcon } from '../../shared/components'
 import { getRecommendedInputProps } from './keyboardHelpers'
 import { type Category, CUSTOM_INPUT_LENGTH, takesCustomText } from './model'
@@ -34,7 +34,7 @@ export function CustomInput({ ref, inputRef, testID, ...field }: CustomInputProp
   const input = inputRef ?? own
   return (
     <Pressable ref={ref} accessible={false} onPress={() => input.current?.focus()} style={styles.custom}>
-      <TextInput
+      <TextField
         {...field}
         {...getRecommendedInputProps()}
         ref={input}
@@ -164,7 +164,7 @@ export function SearchBar({ searchText, searchInputRef, testID, ...props }: Sear
         style={[styles.search, { backgroundColor: greys.ground }]}
       >
         <SearchIcon size={px(20)} color={greys.icon} />
-        <TextInput
+        <TextField
           ref={input}
           value={searchText}
           placeholder={props.searchPlaceholder}

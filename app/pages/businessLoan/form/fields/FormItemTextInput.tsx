@@ -1,4 +1,4 @@
-import { type BaseInputHandle, Box, Input, useDelayedErrorSetter } from 'design-kit'
+import { type Accept, type BaseInputHandle, Box, Input, useDelayedErrorSetter } from 'design-kit'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native'
 import { FieldLabel } from './FieldLabel'
@@ -31,6 +31,8 @@ type Typing =
 export interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
   ref?: Ref<FormFieldHandle>
   value?: string | null
+  /** What the field makes of a typed or pasted text. */
+  accept?: Accept
   onValueChange?: (text: string) => void
   /** The field was emptied by its button or its handle. */
   onClear?: () => void
@@ -73,6 +75,7 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
         label={label && <FieldLabel text={label} required={props.required} style={props.labelStyle} />}
         accessibilityLabel={label}
         value={value ?? ''}
+        accept={props.accept}
         editable={!disabled && !props.readOnly}
         inputType={props.secureTextEntry ? 'password' : 'input'}
         placeholder={props.placeholder}

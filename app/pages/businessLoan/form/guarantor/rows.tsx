@@ -1,7 +1,7 @@
-import { digitsOnly, getPlatformFontStyle } from 'app/utils'
-import { Box, Flex, IconFont, px, Separator, Text, type Theme, useTheme } from 'design-kit'
+import { acceptLocalDigits, getPlatformFontStyle } from 'app/utils'
+import { Box, Flex, IconFont, px, Separator, Text, TextField, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, TextInput, type TextStyle } from 'react-native'
+import { Pressable, StyleSheet, type TextStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
 /** `valueStyle`: "placeholder", "emphasis", or anything else for the plain one. */
@@ -55,6 +55,7 @@ export function GuarantorBoostReadonlyFieldRow({
 
 interface NationalPhoneInputProps {
   countryCode?: string
+  accessibilityLabel?: string
   value: string
   placeholder?: string
   maxLength?: number
@@ -64,20 +65,16 @@ interface NationalPhoneInputProps {
   testID?: string
 }
 
-export function GuarantorBoostNationalPhoneInput({
-  countryCode,
-  maxLength = 11,
-  onChangeText,
-  ...input
-}: NationalPhoneInputProps) {
+export function GuarantorBoostNationalPhoneInput({ countryCode, onChangeText, ...input }: NationalPhoneInputProps) {
   const { colors } = useTheme()
   return (
     <Flex gap="spacingX4" borderBottomWidth={1} borderBottomColor="colorSeparateLine">
       <Text color="colorTextMain" style={styles.digits}>
         {countryCode}
       </Text>
-      <TextInput
+      <TextField
         {...input}
+        accept={acceptLocalDigits}
         keyboardType="numeric"
         returnKeyType="done"
         textContentType="telephoneNumber"
@@ -85,8 +82,7 @@ export function GuarantorBoostNationalPhoneInput({
         underlineColorAndroid="transparent"
         placeholderTextColor={colors.colorTextAssist}
         selectionColor={colors.colorPrimary}
-        // No `maxLength`: it would cut a pasted number before its blanks and dashes are gone.
-        onChangeText={text => onChangeText(digitsOnly(text).slice(0, maxLength))}
+        onChangeText={onChangeText}
         style={[styles.digits, styles.input, !input.value && styles.empty, { color: colors.colorTextMain }]}
       />
       {!!input.value && (

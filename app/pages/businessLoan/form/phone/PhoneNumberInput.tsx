@@ -1,4 +1,4 @@
-import { digitsOnly, fontRatio, getPlatformFontStyle } from 'app/utils'
+import { acceptLocalDigits, digitsOnly, fontRatio, getPlatformFontStyle } from 'app/utils'
 import {
   type BaseInputHandle,
   type ColorToken,
@@ -52,10 +52,7 @@ interface PhoneNumberInputProps {
   testID?: string
 }
 
-const nationalDigits = (text: string) =>
-  digitsOnly(text)
-    .replace(/^0?234/, '')
-    .slice(0, 11)
+const nationalDigits = (text: string) => digitsOnly(text).replace(/^0?234/, '')
 
 /** A Nigerian mobile number behind its country code. It keeps 16 off both sides. */
 export function PhoneNumberInput({
@@ -88,6 +85,7 @@ export function PhoneNumberInput({
     <Input.Phone
       {...field}
       ref={input}
+      accept={acceptLocalDigits}
       accessibilityLabel={field.label}
       value={value}
       editable={canEdit}

@@ -1,5 +1,5 @@
-import { digitsOnly, ok_str } from 'app/utils'
-import { Modal, Text } from 'design-kit'
+import { ok_str } from 'app/utils'
+import { digits, Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { TextInput, validateBVN } from '../../form'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
@@ -58,9 +58,10 @@ function BusinessLoanBVN() {
           label="BVN"
           placeholder="Enter your 11-digit BVN"
           keyboardType="number-pad"
+          accept={digits(11)}
           value={bvn}
           error={wasLeft && bvn && !isValid ? 'Please enter a valid BVN (11 digits)' : undefined}
-          onChangeText={text => edit({ bvn: digitsOnly(text).slice(0, 11) })}
+          onChangeText={bvn => edit({ bvn })}
           onFocus={() => setWasLeft(false)}
           onBlur={() => setWasLeft(true)}
         />

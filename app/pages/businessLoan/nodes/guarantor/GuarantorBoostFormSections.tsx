@@ -106,6 +106,7 @@ function TextRow({ copy, setForm, field, value }: RowProps & { field: TextField;
     <GuarantorBoostTextInputTemplate
       {...copy[field.copyKey]}
       keyboardType={field.keyboardType}
+      accept={field.accept}
       value={value}
       errorText={hasError ? GUARANTOR_BVN_ELEVEN_DIGIT_MESSAGE : undefined}
       onBlur={() => setHasError(field.formKey === 'bvn' && !isGuarantorBvnValid(value))}

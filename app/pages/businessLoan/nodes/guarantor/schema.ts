@@ -1,3 +1,4 @@
+import { type Accept, digits } from 'design-kit'
 import type { SectionTitleVariant } from '../../form/guarantor'
 
 export const GUARANTOR_COMMON_DICT_FIELD_NAMES = [
@@ -11,6 +12,7 @@ export interface TextField {
   formKey: 'bvn' | 'fullName'
   copyKey: 'guarantorBvn' | 'guarantorFullName'
   keyboardType?: 'number-pad'
+  accept?: Accept
 }
 
 type ChoiceKey = 'occupation' | 'relationship' | 'steadyIncome'
@@ -43,7 +45,13 @@ export const GUARANTOR_BOOST_SECTIONS: SchemaSection[] = [
     titleKey: 'sectionGuarantorDetailsTitle',
     sectionTitleVariant: 'toCardNormal',
     fields: [
-      { template: 'textInput', formKey: 'bvn', copyKey: 'guarantorBvn', keyboardType: 'number-pad' },
+      {
+        template: 'textInput',
+        formKey: 'bvn',
+        copyKey: 'guarantorBvn',
+        keyboardType: 'number-pad',
+        accept: digits(11),
+      },
       { template: 'phoneNational', formKey: 'phoneNational', copyKey: 'guarantorPhone' },
       { template: 'textInput', formKey: 'fullName', copyKey: 'guarantorFullName' },
     ],

@@ -1,4 +1,4 @@
-import { Box, Input, Text, useTheme } from 'design-kit'
+import { type Accept, Box, Input, Text, useTheme } from 'design-kit'
 import type { KeyboardTypeOptions } from 'react-native'
 import { Picker } from '../../form'
 import {
@@ -23,7 +23,7 @@ export function GuarantorBoostTextInputTemplate({
   errorText,
   onValueChange,
   ...input
-}: TypedField & { keyboardType?: KeyboardTypeOptions }) {
+}: TypedField & { keyboardType?: KeyboardTypeOptions; accept?: Accept }) {
   const { colors } = useTheme()
   return (
     <Box style={GB_GUARANTOR_TEXT_FIELD_CONTAINER_STYLE}>
@@ -54,7 +54,14 @@ export const GuarantorBoostPhoneNationalTemplate = ({
     label={label}
     footnote={footnote}
     errorText={errorText}
-    phoneInput={<GuarantorBoostNationalPhoneInput {...input} testID={fieldName} onChangeText={onValueChange} />}
+    phoneInput={
+      <GuarantorBoostNationalPhoneInput
+        {...input}
+        accessibilityLabel={label}
+        testID={fieldName}
+        onChangeText={onValueChange}
+      />
+    }
   />
 )
 

@@ -1,4 +1,13 @@
-import { type BaseInputHandle, Box, Input, Text, useDelayedErrorSetter, useTheme } from 'design-kit'
+import {
+  type BaseInputHandle,
+  Box,
+  digits,
+  Input,
+  Text,
+  useDelayedErrorSetter,
+  useTheme,
+  withoutBlanks,
+} from 'design-kit'
 import { type Ref, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
 import { Heading, NodeCard } from '../components/sections'
@@ -37,8 +46,8 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
   const labelTextStyle = { color: colors.colorTextMain }
 
   function changeAddress(typed: string) {
-    props.onEmailChange(typed.trim())
-    if (objectionTo(typed.trim())) props.onCountdownReset()
+    props.onEmailChange(typed)
+    if (objectionTo(typed)) props.onCountdownReset()
   }
 
   const control =
@@ -77,7 +86,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          maxLength={EMAIL_MAX_LENGTH}
+          accept={withoutBlanks(EMAIL_MAX_LENGTH)}
           value={email}
           onChangeText={changeAddress}
           onBlur={() => setWasLeft(true)}
@@ -89,7 +98,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
             labelTextStyle={labelTextStyle}
             placeholder="Please enter OTP"
             keyboardType="numeric"
-            maxLength={OTP_LENGTH}
+            accept={digits(OTP_LENGTH)}
             value={verifyCode}
             onChangeText={props.onCodeChange}
             clearCoverInputAfter={false}
