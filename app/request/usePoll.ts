@@ -96,7 +96,8 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
         if (isLeftToHost(error)) {
           clearTimeout(deadline)
           goOn.current = () => start(true)
-          return isReturn && now.onGiveUp?.('leftToHost', error)
+          if (isReturn) now.onGiveUp?.('leftToHost', error)
+          return
         }
         if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
       }
