@@ -5,6 +5,7 @@ import { Text } from 'design-kit'
 import { HttpResponse, http } from 'msw'
 import { useRef } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { credit, DECLINED } from '../../../../simulator/backend/loans/credit'
 import { decisions } from '../../../../simulator/backend/loans/creditResult'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
@@ -62,6 +63,21 @@ test.each([
   network.mode = 'normal'
   await reads(2)
   await screen.findByText(figure)
+})
+
+test.each([
+  ['the decision', STATUS],
+  ['the terms', INSTALLMENT],
+] as const)('after the sign-in of a session that ended before %s, the offer is complete', async (_what, url) => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  server.use(post(url, () => fail('CFRONT_000002')))
+  await openPage('LoanCreditResult', {}, { example: 'installment' })
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  await reads(25)
+  server.resetHandlers()
+  await host.leave()
+  await screen.findByText('0.3% Daily')
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test('"Borrow All" leads to a loan of the amount that was granted', async () => {

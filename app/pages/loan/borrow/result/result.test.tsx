@@ -3,8 +3,9 @@ import { nativeHost } from 'app/bridge/native'
 import { DAY, wait } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { autoRepayment } from '../../../../../simulator/backend/loans/autoRepayment'
+import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { settlePayment } from '../../../../../simulator/backend/payments'
-import { ok, post } from '../../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../../simulator/testing'
 
 const tap = async (text: string) => fireEvent.click(await screen.findByText(text))
@@ -46,6 +47,16 @@ test('until the records have the new loan, an older one of the same amount is no
   server.resetHandlers()
   await tap('Loan Details')
   await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041002' }])
+})
+
+test('after the sign-in of an ended session, the loan is heard of', async () => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  server.use(post('/api/cfront/cashLoan/query/withdraw_order', () => fail('CFRONT_000002')))
+  await open('default')
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  server.resetHandlers()
+  await host.leave()
+  await screen.findByText('Loan Successful')
 })
 
 test.each(['refused', 'payoutFailed'])('%s is no success, and offers nothing', async example => {

@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
 import { adjustRatio, isFastClick } from 'app/utils'
-import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, px, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { TextInput, TouchableOpacity } from 'react-native'
+import { TouchableOpacity } from 'react-native'
 import { PlainPage } from '../components/PlainPage'
 import { NavigationSource, useBusinessLoanNavigation } from './useBusinessLoanNavigation'
 import { getBizTypeByScenario, REASON_TYPE, useQuestionnaire } from './useQuestionnaire'
@@ -102,7 +102,7 @@ export default function Questionnaire({
           padding="spacingX6"
           marginVertical="spacingX6"
         >
-          <TextInput
+          <TextField
             multiline
             maxLength={200}
             placeholder="Tell us your reason"

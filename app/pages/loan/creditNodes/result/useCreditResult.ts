@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
 import { APPLY_STATUS } from 'app/constants'
-import { dataOr, useLoad, usePoll } from 'app/request'
+import { dataOr, isLeftToHost, useLoad, usePoll } from 'app/request'
 import { usePause } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { type ApplyStatusRecord, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../api/cashLoanService'
@@ -15,7 +15,10 @@ import { type CreditResultParams, type Offer, panelOf } from './model'
 /** How long the back-end takes to move an account, in ms. */
 const MIGRATION_TAKES = 10_000
 
-const nothing = () => undefined
+/** A part that cannot be read is left out. After an ended session all is read again when the member returns. */
+function nothing(error: unknown): undefined {
+  if (isLeftToHost(error)) throw error
+}
 
 /** Asks for what is not `known`. A read that fails leaves its part out. */
 export async function queryAllLoanData(known: Pick<Offer, 'cash' | 'installment'> = {}) {

@@ -19,7 +19,7 @@ export interface CardInput {
 
 export function cardErrorsOf({ bankCardNo, expiry, payerCardCvv, payerCardPin }: CardInput) {
   return {
-    bankCardNo: !/^\d{16,19}$/.test(bankCardNo.trim()) && 'Please enter a card number of 16 to 19 digits',
+    bankCardNo: !/^\d{16,19}$/.test(bankCardNo) && 'Please enter a card number of 16 to 19 digits',
     expiry: !expiry && 'Please select',
     payerCardCvv: !/^\d{3}$/.test(payerCardCvv) && 'Enter 3 digits',
     payerCardPin: payerCardPin !== undefined && !/^\d{4}$/.test(payerCardPin) && 'Please enter your 4-digit card PIN',
@@ -48,7 +48,7 @@ function paymentOf({ bankCardNo, expiry, payerCardCvv, payerCardPin }: CardInput
   return {
     ...{ amount: 0, currency: 'NGN', reUseable: 0, payType: PAY_TYPE, orderType: ORDER_TYPE, transType: TRANS_TYPE },
     ...{ payerCardCvv, payerCardExpiryMon, payerCardExpiryYear, payerCardNo: bankCardNo, payerBankCode: bank.bankCode },
-    ...(payerCardPin !== undefined && { ...WITH_PIN, payerCardPin, payerCardNo: bankCardNo.trim() }),
+    ...(payerCardPin !== undefined && { ...WITH_PIN, payerCardPin }),
   }
 }
 

@@ -3,7 +3,7 @@ import { CachedImageView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, failureOf, isVerdict, useLoad } from 'app/request'
 import { useOneAtATime, useResendCountdown } from 'app/utils'
-import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { digits, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { DataSafeView } from '../../components/DataSafeView'
 import { CreditAlertDialog } from '../../components/LoanMessage'
@@ -110,7 +110,7 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
             label="OTP"
             placeholder="Please enter OTP"
             keyboardType="numeric"
-            maxLength={6}
+            accept={digits(6)}
             value={msgCode}
             clearCoverInputAfter={false}
             addonInputAfter={

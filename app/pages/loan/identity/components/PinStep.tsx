@@ -1,9 +1,9 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { toastFailure } from 'app/request'
-import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
+import { Box, Flex, px, Text, TextField, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { reasonFor } from '../../shared/failures'
 import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 
@@ -63,14 +63,12 @@ export function PinStep() {
                 digit !== '' && { borderColor: FILLED, backgroundColor: FILLED },
               ]}
             />
-            <TextInput
+            <TextField
               ref={field => {
                 fields.current[cell] = field
               }}
               accessibilityLabel={`Digit ${cell + 1} of ${pin.length}`}
               value={digit}
-              // One more than a cell holds: what is typed into a full cell belongs to the next.
-              maxLength={2}
               secureTextEntry
               keyboardType="number-pad"
               autoComplete="off"

@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/security/identity/constants'
 import { unlessFastClick } from 'app/utils'
-import { type BaseInputHandle, Input, isIOS, Modal, Text, Toast } from 'design-kit'
+import { type BaseInputHandle, digits, Input, isIOS, Modal, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -77,7 +77,7 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
         label={phoneNumberLabel}
         placeholder={regexMsg}
         value={number}
-        maxLength={maxLength}
+        accept={digits(maxLength)}
         keyboardType="numeric"
         onChangeText={setNumber}
         onFocus={() => track('Focus')}

@@ -1,6 +1,6 @@
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, px, Text, TextField, useTheme } from 'design-kit'
 import { type ReactNode, type Ref, useImperativeHandle } from 'react'
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ErrorLine } from '../../../components/parts'
 import { inputYuanToCentsInt, normalizeAmountInput } from '../amounts'
 
@@ -29,6 +29,11 @@ interface AmountInputProps {
 
 const MOST_DIGITS = 9
 
+const acceptNaira = (text: string) => {
+  const naira = normalizeAmountInput(text)
+  return naira.length > MOST_DIGITS ? undefined : naira
+}
+
 function errorOf(props: AmountInputProps) {
   const amount = inputYuanToCentsInt(props.value)
   if (Number.isNaN(amount)) return undefined
@@ -47,10 +52,11 @@ export function BorrowAmountInput({ ref, ...props }: AmountInputProps) {
       <Flex gap="spacingX4">
         {leftIcon}
         <View style={styles.area}>
-          <TextInput
+          <TextField
             aria-label="Loan amount"
             value={value}
-            onChangeText={text => onChangeText(normalizeAmountInput(text).slice(0, MOST_DIGITS))}
+            accept={acceptNaira}
+            onChangeText={onChangeText}
             keyboardType="number-pad"
             editable={props.editable}
             cursorColor={props.cursorColor}

@@ -1,7 +1,7 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, acceptLocalDigits, pxToDp } from 'app/utils'
 import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
 import ReceiptText from 'lucide-react-native/icons/receipt-text'
@@ -16,7 +16,13 @@ import { WHATSAPP_HINT } from '../constants'
 import type { AddressErrors, VerificationMethod } from '../model'
 
 export const PhoneField = (field: FieldProps) => (
-  <Field placeholder="Enter phone number" keyboardType="phone-pad" maxLength={11} handlerKeyboard={false} {...field} />
+  <Field
+    placeholder="Enter phone number"
+    keyboardType="phone-pad"
+    accept={acceptLocalDigits}
+    handlerKeyboard={false}
+    {...field}
+  />
 )
 
 interface WhatsAppProps {

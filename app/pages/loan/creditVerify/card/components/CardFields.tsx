@@ -1,4 +1,4 @@
-import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
+import { Box, digits, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../../components/NoticeDialog'
 import { Field, SelectField } from '../../components/fields'
@@ -67,7 +67,7 @@ export function CardFields({ card, showsErrors, numberError, onChange }: CardFie
         label="Card Number"
         placeholder="16 to 19 digits"
         keyboardType="numeric"
-        maxLength={19}
+        accept={digits(19)}
         value={card.bankCardNo}
         error={errors?.bankCardNo || numberError}
         onChangeText={bankCardNo => onChange({ bankCardNo })}
@@ -87,7 +87,7 @@ export function CardFields({ card, showsErrors, numberError, onChange }: CardFie
             {...SECRET}
             label="CVV"
             placeholder="3 digits"
-            maxLength={3}
+            accept={digits(3)}
             value={card.payerCardCvv}
             error={errors?.payerCardCvv}
             addonInputAfter={
@@ -109,7 +109,7 @@ export function CardFields({ card, showsErrors, numberError, onChange }: CardFie
           {...SECRET}
           label="Card PIN"
           placeholder="4 digits"
-          maxLength={4}
+          accept={digits(4)}
           value={card.payerCardPin}
           error={errors?.payerCardPin}
           onChangeText={payerCardPin => onChange({ payerCardPin })}

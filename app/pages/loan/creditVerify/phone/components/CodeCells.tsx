@@ -1,7 +1,7 @@
-import { AdaptStyleSheet, digitsOnly, numberFont } from 'app/utils'
-import { Box, Text } from 'design-kit'
+import { AdaptStyleSheet, numberFont } from 'app/utils'
+import { Box, digits, Text, TextField } from 'design-kit'
 import type { Ref } from 'react'
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { useTileStyle } from '../../../components/tiles'
 
 interface CodeCellsProps {
@@ -23,7 +23,7 @@ export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
           </Text>
         </View>
       ))}
-      <TextInput
+      <TextField
         ref={ref}
         aria-label="Verification code"
         caretHidden
@@ -31,7 +31,8 @@ export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
         keyboardType="number-pad"
         value={code}
         style={[StyleSheet.absoluteFill, styles.unseen]}
-        onChangeText={typed => onChange(digitsOnly(typed).slice(0, length))}
+        accept={digits(length)}
+        onChangeText={onChange}
       />
     </Box>
   )

@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { digitsOnly, useIsOpen, useOneAtATime } from 'app/utils'
+import { acceptLocalDigits, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
@@ -30,7 +30,8 @@ const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
       placeholder="Phone number"
       keyboardType="phone-pad"
       value={value.phone}
-      onChangeText={typed => onChange(place, { phone: digitsOnly(typed) })}
+      accept={acceptLocalDigits}
+      onChangeText={phone => onChange(place, { phone })}
     />
     {!!error && (
       <Text role="alert" variant="fontT2" color="colorError">
