@@ -75,10 +75,6 @@ export function createRouteEntry(applyId: string, nodes: BusinessLoanRouteNode[]
   }
 }
 
-/** The nodes that have a screen, and a path to it. */
-export const filterUserConfirmRoutes = (nodes: BusinessLoanRouteNode[]) =>
-  nodes.filter(node => node.isUsrConfirmNode !== false && !hasSystemType(node) && !!node.nodePath?.trim())
-
 interface NextPathHolder {
   nextNodePath?: unknown
   nodeConfirmResponse?: NextPathHolder

@@ -4,8 +4,8 @@ import { host } from '../../../../simulator/testing'
 import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from '../shared/dialogs'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'
-import { extractNextNodePath, nodeHostLink } from './model'
-import { useRouteStore } from './routeStore'
+import { extractNextNodePath } from './model'
+import { getRouteNodeList, setRouteNodeList } from './routeCache'
 import { processSystemRouteNodes, useBusinessLoanRoute } from './start'
 import { resetBusinessLoanRoute } from './testing'
 import { getNodeNameByNodeId } from './tracking'
@@ -13,30 +13,12 @@ import { getNodeNameByNodeId } from './tracking'
 beforeEach(resetBusinessLoanRoute)
 afterEach(() => vi.useRealTimers())
 
-const store = useRouteStore.getState
-const ESCAPED = encodeURIComponent(encodeURIComponent('app://next?a=1&b=2'))
-const NODES = [
-  { nodeId: 'check', nodeType: 'permission', routeName: 'CameraCheck', nodePath: `app://x?nextNodePath=${ESCAPED}` },
-  { nodeId: 'cac', nodeType: 'USER_SUBMIT', routeName: 'CAC', nodePath: 'app://cac', isUsrConfirmNode: true },
-  { nodeId: 'face', nodeType: 'USER_SUBMIT', routeName: 'Face', nodePath: 'app://face' },
-] as const
-
-test.each([
-  ['check', 'app://next?a=1&b=2'],
-  ['cac', nodeHostLink(NODES[2], 'A')],
-  ['CAC', 'app://face'],
-  ['undefined', nodeHostLink(NODES[1], 'A')],
-  ['face', undefined],
-])('after %s comes %s, also after a restart', async (id, path) => {
-  store().setRouteNodeList('A', [...NODES])
-  useRouteStore.setState({ routeCache: {} })
-  await store().initializeStore()
-  expect(store().getNextNodePath('A', id)).toBe(path)
-})
-
 test('a permission node asks for what its name says, and user nodes pass', async () => {
-  store().setRouteNodeList('A', [...NODES])
-  expect(await processSystemRouteNodes('A', { success: true })).toEqual({ processed: 3, failed: 0, total: 3 })
+  setRouteNodeList('A', [
+    { nodeId: 'check', nodeType: 'permission', routeName: 'CameraCheck' },
+    { nodeId: 'cac', nodeType: 'USER_SUBMIT', routeName: 'CAC' },
+  ])
+  expect(await processSystemRouteNodes('A', { success: true })).toEqual({ processed: 2, failed: 0, total: 2 })
   expect(host.commandsSent('camera/requestPermission')).toHaveLength(1)
 })
 
@@ -50,7 +32,7 @@ test('a position that never comes does not hold up the device report, nor does t
   unmount()
   await vi.advanceTimersByTimeAsync(10_000)
   const { applyId = '' } = await start
-  expect(store().getRouteNodeList(applyId)).toContainEqual(
+  expect(getRouteNodeList(applyId)).toContainEqual(
     expect.objectContaining({ nodeId: 'deviceInfo', status: 'completed' }),
   )
   expect(host.commandsSent('page/open')).toEqual([])

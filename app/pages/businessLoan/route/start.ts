@@ -1,12 +1,13 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
 import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, requestRouteInit, requestSubmit, routeFailure } from './requests'
-import { useRouteStore } from './routeStore'
+import { initializeStore, processRouteNodeListByApi } from './routeCache'
 import { standingOf } from './standing'
+import { getSystemRouteNodeList, handleSystemRouteNode } from './systemNodes'
 import { applicationFor, noteEnd, noteStart } from './underWay'
 
 /** Further fields go into the request's body. */
@@ -15,18 +16,16 @@ interface RouteStartRequest extends RouteInitApplyBody {
   navigation?: Navigation
 }
 
-interface SystemNodeStats {
+export interface SystemNodeStats {
   processed: number
   failed: number
   total: number
 }
 
-const routeStore = useRouteStore.getState
-
 let storedRoutes: Promise<void> | undefined
 
 function loadStoredRoutesOnce() {
-  storedRoutes ??= routeStore().initializeStore()
+  storedRoutes ??= initializeStore()
   return storedRoutes
 }
 
@@ -41,35 +40,12 @@ export async function processSystemRouteNodes(
     const message = `System route processing blocked due to non-success status: ${respCode || 'UNKNOWN'}`
     throw routeFailure(message, start)
   }
-  const nodes = routeStore().getSystemRouteNodeList(applyId) ?? []
+  const nodes = getSystemRouteNodeList(applyId) ?? []
   let processed = 0
   for (const node of nodes) {
-    if (await routeStore().handleSystemRouteNode(node, applyId, open)) processed++
+    if (await handleSystemRouteNode(node, applyId, open)) processed++
   }
   return { processed, failed: nodes.length - processed, total: nodes.length }
-}
-
-/** A summary for developers, with a toast in their language. The start does not show it. */
-export function buildSpecialNodeConfirmation(applyId: string, specialNodeStats: SystemNodeStats) {
-  try {
-    const { processed, failed, total } = specialNodeStats
-    RNBridge.showShortToast(`已成功处理 ${processed}/${total} 个节点`)
-    const data = {
-      applyId,
-      processedNodes: processed,
-      failedNodes: failed,
-      totalNodes: total,
-      completionRate: total ? ((processed / total) * 100).toFixed(1) : '0',
-      timestamp: Date.now(),
-      status: 'COMPLETED',
-      specialNodeStats,
-    }
-    const message = `Successfully processed ${processed} special nodes locally`
-    return { success: true, type: 'SPECIAL_NODE_CONFIRMATION', data, message }
-  } catch (failure) {
-    const error = failure instanceof Error ? failure.message : 'Special node confirmation processing failed'
-    return { success: false, type: 'ERROR', error, message: `Failed to process special nodes: ${error}` }
-  }
 }
 
 /** Runs the system nodes, and tells whether one of them has led to the first screen already, or has ended the way. */
@@ -98,7 +74,7 @@ export function useBusinessLoanRoute() {
     const start = await requestRouteInit({ ...body, applyId: await applicationFor(body) })
     await noteStart(body, start)
     const { applyId = '' } = start
-    if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
+    if (start.success) processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
     const isOver = await runSystemNodes(applyId, start, () => isOpen.current)
     if (isOver) return start

@@ -3,13 +3,13 @@ import { getBridgeParams } from 'app/bridge/commands'
 import { isLeftToHost, toastFailure } from 'app/request'
 import { fromJson, Logger, nn_num, OperationType } from 'app/utils'
 import { Toast } from 'design-kit'
-import { commonInfoConfirm, nodeConfirm } from '../api'
+import { nodeConfirm } from '../api'
 import { handleApplicationFailedApiError } from '../shared/dialogs'
 import { RouteStatus, SYSTEM_NODE_IDS, SYSTEM_NODE_TYPES, USER_NODE_TYPE } from './constants'
 import { LOCATION_TIMEOUT } from './location'
 import { hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
 import { openNodePath } from './navigation'
-import type { RouteCacheOperations } from './routeCache'
+import { getRouteNodeList, updateRouteNodeStatus } from './routeCache'
 import { withTimeout } from './withTimeout'
 
 /** The host's reply, or false when it refuses. */
@@ -21,7 +21,7 @@ const answerIn = <Answer>(reply: { entry?: object } | false) =>
   (reply ? { ...reply.entry, ...reply } : {}) as Partial<Answer>
 
 /** Gives false, the outcome of a node that was not handled. */
-function warn(message: string, detail?: unknown) {
+export function warn(message: string, detail?: unknown) {
   Logger.RouteStore.warn(OperationType.STATE, message, detail)
   return false as const
 }
@@ -35,14 +35,14 @@ const permissionRequest = (name: string, rationale: string) => async () => {
 }
 
 /** In the order in which a node's names are searched for them. */
-const PERMISSIONS = {
+export const PERMISSIONS = {
   location: permissionRequest('Location', 'This app needs location access for loan application processing'),
   camera: permissionRequest('Camera', 'This app needs camera access for document capture'),
   storage: permissionRequest('Storage', 'This app needs storage access for file operations'),
 }
 
 /** True also when permissions are missing: the host only has to answer. */
-async function handleGeneralPermission() {
+export async function handleGeneralPermission() {
   const params = { permissions: Object.keys(PERMISSIONS) }
   const reply = await askHost<object>({ group: 'general', id: 'checkPermissions', params })
   const { allGranted, missingPermissions = [] } = answerIn<{ allGranted: boolean; missingPermissions: string[] }>(reply)
@@ -50,32 +50,27 @@ async function handleGeneralPermission() {
   return !!reply
 }
 
-function handlePermissionNode({ nodeType = '', routeName = '' }: Node) {
+export function handlePermissionNode({ nodeType = '', routeName = '' }: Node) {
   const names = `${nodeType} ${routeName}`.toLowerCase()
   const request = Object.entries(PERMISSIONS).find(([permission]) => names.includes(permission))?.[1]
   return (request ?? handleGeneralPermission)()
 }
 
-const handlePermissionRouteNode = () => askHost(getBridgeParams('check', 'permission'))
+export const handlePermissionRouteNode = () => askHost(getBridgeParams('check', 'permission'))
 
 /** For the nodes that need nothing of the layer. */
-async function pass(node: Node, applyId?: string, coordinates?: object) {
+export async function pass(node: Node, applyId?: string, coordinates?: object) {
   Logger.RouteStore.info(OperationType.STATE, 'The node needs no work', { nodeId: node.nodeId, applyId, coordinates })
   return true
 }
 
-async function handleBackgroundProcessing(node: Node, applyId?: string) {
+export async function handleBackgroundProcessing(node: Node, applyId?: string) {
   const { nodeType } = node
   if (nodeType === 'permission') return handlePermissionNode(node)
   if (nodeType === 'validation' || nodeType === 'data_sync') return pass(node, applyId)
   Logger.RouteStore.info(OperationType.STATE, 'No specific handler for background node type', { nodeType })
   return true
 }
-
-const requestCommonReportApi = () => commonInfoConfirm({}).catch(error => warn('Common info confirm API failed', error))
-
-const handleGetLocationRouteNode = async (node: Node, applyId?: string) =>
-  (await requestCommonReportApi()) ? pass(node, applyId) : warn('Reporting API failed')
 
 /** The host's record of the device, with the position where the host knows one. */
 async function readDeviceReport() {
@@ -94,64 +89,39 @@ type OpenNext = (path?: string) => void
 const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
   nodeType === USER_NODE_TYPE || SYSTEM_NODE_TYPES.some(type => nodeType.toLowerCase().includes(type.toLowerCase()))
 
-/** The route store's operations on nodes without a screen. Each tells whether the node was handled; none rejects. */
-export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }: RouteCacheOperations) {
-  /** False also when it has gone well and has handed the next path to `open`, which gets none when there is no next. */
-  async function handleCommonReportRouteNode({ nodeId = '' }: Node, applyId: string, open: OpenNext = openNodePath) {
-    const report = await readDeviceReport()
-    if (!report) {
-      Toast.middle({ content: 'Please try later' })
-      return true
-    }
-    try {
-      const { data } = await nodeConfirm({ applyId, nodeId, isSkip: false, nodeConfirmParam: report })
-      const path = data?.nextNodePath || data?.nextRoutePath
-      if (!path) return false
-      open(path)
-      updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
-    } catch (error) {
-      if (handleApplicationFailedApiError(error) || isLeftToHost(error)) open()
-      else toastFailure(error, undefined, RNBridge.showLongToast)
-    }
-    return false
+/** The application's nodes without a screen. Holds the user nodes too. */
+export function getSystemRouteNodeList(applyId: string) {
+  const nodes = getRouteNodeList(applyId)?.filter(looksLikeSystemNode)
+  return nodes?.length ? nodes : undefined
+}
+
+/** False also when it has gone well and has handed the next path to `open`, which gets none when there is no next. */
+export async function handleCommonReportRouteNode(
+  { nodeId = '' }: Node,
+  applyId: string,
+  open: OpenNext = openNodePath,
+) {
+  const report = await readDeviceReport()
+  if (!report) {
+    Toast.middle({ content: 'Please try later' })
+    return true
   }
-
-  /** Lets a user node pass. */
-  async function handleSystemRouteNode(node: Node, applyId: string, open: OpenNext = openNodePath) {
-    if (node.nodeId === SYSTEM_NODE_IDS.PERMISSION) return handlePermissionRouteNode()
-    if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, open)
-    return !hasSystemType(node) || handleBackgroundProcessing(node, applyId)
+  try {
+    const { data } = await nodeConfirm({ applyId, nodeId, isSkip: false, nodeConfirmParam: report })
+    const path = data?.nextNodePath || data?.nextRoutePath
+    if (!path) return false
+    open(path)
+    updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
+  } catch (error) {
+    if (handleApplicationFailedApiError(error) || isLeftToHost(error)) open()
+    else toastFailure(error, undefined, RNBridge.showLongToast)
   }
+  return false
+}
 
-  return {
-    /** Holds the user nodes too. */
-    getSystemRouteNodeList(applyId: string) {
-      const nodes = getRouteNodeList(applyId)?.filter(looksLikeSystemNode)
-      return nodes?.length ? nodes : undefined
-    },
-
-    /** A user node counts as completed as soon as its screen is opened. */
-    async navigateToRouteNode(node: Node, applyId: string) {
-      if (!(await handleSystemRouteNode(node, applyId))) return warn('Special node handling failed', node.nodeId)
-      if (node.isUsrConfirmNode && node.nodePath) openNodePath(node.nodePath)
-      updateRouteNodeStatus(applyId, node.nodeId, RouteStatus.COMPLETED)
-      return true
-    },
-
-    handleSystemRouteNode,
-    handlePermissionRouteNode,
-    handleCommonReportRouteNode,
-    handleBackgroundProcessing,
-    handlePermissionNode,
-    handleLocationPermission: PERMISSIONS.location,
-    handleCameraPermission: PERMISSIONS.camera,
-    handleStoragePermission: PERMISSIONS.storage,
-    handleGeneralPermission,
-    handleGetLocationRouteNode,
-    requestCommonReportApi,
-    handleValidationNode: pass,
-    handleDataSyncNode: pass,
-    handlePageNodeProcessing: pass,
-    attachLocationData: pass,
-  }
+/** Tells whether the node was handled, and never rejects. Lets a user node pass. */
+export async function handleSystemRouteNode(node: Node, applyId: string, open?: OpenNext) {
+  if (node.nodeId === SYSTEM_NODE_IDS.PERMISSION) return handlePermissionRouteNode()
+  if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, open)
+  return !hasSystemType(node) || handleBackgroundProcessing(node, applyId)
 }
