@@ -1,6 +1,8 @@
 import { clearVersionCode } from 'app/bridge/versionCode'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { BANK_CONSENT_PROTOCOL_TYPE } from 'app/pages/loan/bank/constants'
-import { clearLoanRnGrayCache } from 'app/pages/loan/bank/flags'
+import { clearLoanRnGrayCache, isLoanBankAuthVersionSupported } from 'app/pages/loan/bank/flags'
+import { versionCode } from '../../host/facts'
 import { onFreshStart } from '../../memory'
 import type { Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
@@ -17,6 +19,19 @@ export const loanBank = remember(() => ({
   /** Whether the bank takes the member on. */
   refusesMember: false,
 }))
+
+/** The header of what comes by way of the bank's SDK. */
+export const VIA_BANK = 'Via-Bank'
+
+/** Whether a request has reached the system that keeps the account: the other one knows nothing of its debts and orders. */
+export function isKeptHere(accountType: number, headers: Headers) {
+  const { rnEnabled, rnNewEnabled, useNewDomain } = loanBank.protocol
+  const isAtBank =
+    accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT
+      ? useNewDomain
+      : (rnEnabled || rnNewEnabled) && isLoanBankAuthVersionSupported(versionCode())
+  return isAtBank === headers.has(VIA_BANK)
+}
 
 /** The layer remembers both for as long as it runs. */
 onFreshStart(clearLoanRnGrayCache)

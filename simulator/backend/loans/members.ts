@@ -4,8 +4,9 @@ import { handIn } from '../businessLoan/merchant'
 import { type Account, accountOf, book, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
 import { credit } from './credit'
 import { history } from './records'
+import { cardHolders } from './veltoPayAccount'
 
-const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO } = ACCOUNT_TYPE
+const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO, MOBILE_INSTALLMENT } = ACCOUNT_TYPE
 
 /** Of a bill's principal, for each day that it is late. */
 export const LATE_FEE_RATE = 0.01
@@ -54,6 +55,23 @@ export const members = {
     borrowed(CASH_LOAN, 2_500_000, -2)
     borrowed(INSTALLMENT_LOAN, 12_000_000, 2)
     borrowed(VELTO, 1_845_050, 16)
+  },
+  /** Two loans of one product, of which one is overdue. */
+  twoLoans() {
+    borrowed(INSTALLMENT_LOAN, 12_000_000, 9)
+    borrowed(INSTALLMENT_LOAN, 6_000_000, -4)
+  },
+  phone() {
+    borrowed(MOBILE_INSTALLMENT, 13_500_000, 6)
+  },
+  cardAndPhone() {
+    cardHolders.twoBills()
+    members.phone()
+  },
+  everyProduct() {
+    members.severalLoans()
+    borrowed(BUSINESS_LOAN, 90_000_000, 5)
+    members.cardAndPhone()
   },
   overdue() {
     borrowed(CASH_LOAN, 4_000_000, -5)

@@ -2,6 +2,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
 import { fail, ok, post, remember } from '../reply'
+import { isKeptHere } from './bank'
 import { newAccount } from './book'
 import { outstandingAccounts } from './homeData'
 import { members } from './members'
@@ -13,8 +14,9 @@ type Scope = { cardNo?: string }
 
 const accountsIn = ({ cardNo }: Scope) => outstandingAccounts().filter(account => !cardNo || account.cardNo === cardNo)
 
-function linksIn(scope: Scope) {
-  const list = accountsIn(scope).map(({ accountType, cardNo = '', repaymentDateStamp, billOutstandingAmount }) => {
+function linksIn(scope: Scope, headers: Headers) {
+  const kept = accountsIn(scope).filter(({ accountType = 0 }) => isKeptHere(accountType, headers))
+  const list = kept.map(({ accountType, cardNo = '', repaymentDateStamp, billOutstandingAmount }) => {
     const link = memory.links[cardNo]
     return {
       accountType,
@@ -30,13 +32,14 @@ function linksIn(scope: Scope) {
 }
 
 export const handlers = [
-  post<Scope>('/api/velto-service/paymentLink/queryOutstanding', ({ body }) => linksIn(body)),
-  post<Scope>('/api/velto-service/paymentLink/reCreate', ({ body }) => {
+  post<Scope>('/api/velto-service/paymentLink/queryOutstanding', ({ body, headers }) => linksIn(body, headers)),
+  post<Scope>('/api/velto-service/paymentLink/reCreate', ({ body, headers }) => {
     for (const { cardNo = '' } of accountsIn(body)) delete memory.links[cardNo]
-    return linksIn(body)
+    return linksIn(body, headers)
   }),
-  post<Scope & { amount: number }>('/api/velto-service/paymentLink/create', ({ body: { cardNo, amount } }) => {
-    if (!cardNo || !amount) return fail('VL000400', 'Choose a bill and an amount')
+  post<Scope & { amount: number }>('/api/velto-service/paymentLink/create', ({ body: { cardNo, amount }, headers }) => {
+    const isKept = accountsIn({ cardNo }).some(({ accountType = 0 }) => isKeptHere(accountType, headers))
+    if (!cardNo || !amount || !isKept) return fail('VL000400', 'Choose a bill and an amount')
     memory.links[cardNo] = { amount, expiryTime: Date.now() + 2 * DAY }
     return ok()
   }),

@@ -3,6 +3,7 @@ import type { RepaymentDetail } from 'app/pages/loan/api/recordsService'
 import type { RepaymentOrder } from 'app/pages/loan/repayment/service'
 import { paymentOf, settledOrder, settlePayment, whenPaid } from '../payments'
 import { fail, ok, post, remember } from '../reply'
+import { isKeptHere } from './bank'
 import { accountOf, type Bill, book, type Repayment, repay } from './book'
 
 // Repayment orders of all products, and the history that they leave.
@@ -46,9 +47,9 @@ const loanOf = ({ billIds }: Repayment) =>
   book.loans.find(loan => loan.bills.some(bill => billIds.includes(bill.billId)))
 
 export const handlers = [
-  post<{ orderId: string }>('/api/cfront/cashLoan/repayOrder/queryDetail', ({ body: { orderId = '' } }) => {
+  post<{ orderId: string }>('/api/cfront/cashLoan/repayOrder/queryDetail', ({ body: { orderId = '' }, headers }) => {
     const order = memory.orders[orderId]
-    if (!order) return fail('CL000404', 'We cannot find this repayment')
+    if (!order || !isKeptHere(order.accountType, headers)) return fail('CL000404', 'We cannot find this repayment')
     const payment = settledOrder(orderId)
     if (payment?.outcome === 'running' && ++order.queries >= SETTLING_QUERY) settlePayment(payment, 'paid')
     const { INIT, REPAYMENT_SUCCESS, FAILED } = REPAYMENT_STATUS_ENUM
@@ -61,8 +62,9 @@ export const handlers = [
       ...order.record?.(),
     })
   }),
-  post<{ loanNo: string }>('/api/cfront/cashLoan/queryRepayOrder', ({ body: { loanNo } }) => {
+  post<{ loanNo: string }>('/api/cfront/cashLoan/queryRepayOrder', ({ body: { loanNo }, headers }) => {
     const list = book.repayments
+      .filter(repayment => isKeptHere(repayment.accountType, headers))
       .filter(repayment => !loanNo || loanOf(repayment)?.loanNo === loanNo)
       .toSorted((one, other) => other.paidAt - one.paidAt)
       .map(({ orderNo, accountType, amount, paidAt }) => ({
@@ -75,9 +77,10 @@ export const handlers = [
       }))
     return ok({ list })
   }),
-  post<{ payId: string; reference: string }>('/api/cfront/cashLoan/query/repayment/detail', ({ body }) => {
+  post<{ payId: string; reference: string }>('/api/cfront/cashLoan/query/repayment/detail', ({ body, headers }) => {
     const repayment = book.repayments.find(({ orderNo }) => orderNo === (body.payId ?? body.reference))
-    if (!repayment) return fail('CL000404', 'We cannot find this repayment')
+    if (!repayment || !isKeptHere(repayment.accountType, headers))
+      return fail('CL000404', 'We cannot find this repayment')
     const { orderNo, accountType, amount, paidAt, billIds } = repayment
     const loan = loanOf(repayment)
     const phoneDetail = memory.orders[orderNo]?.detail

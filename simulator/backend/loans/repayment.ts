@@ -5,6 +5,7 @@ import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
+import { isKeptHere } from './bank'
 import { accountOf, type Loan, newAccount, owedOn, repay, runningWaiver, unpaidOf } from './book'
 import { findLoan, repayDataOf } from './debts'
 import { multiLoanOffer } from './homeData'
@@ -62,31 +63,35 @@ onVisit(address => {
 })
 
 export const handlers = [
-  post<RepayDataRequest>('/api/cfront/cashLoan/queryCurrentRepay', ({ body }) => {
+  post<RepayDataRequest>('/api/cfront/cashLoan/queryCurrentRepay', ({ body, headers }) => {
     const loan = findLoan(body)
-    if (!loan) return NO_LOAN
+    if (!loan || !isKeptHere(loan.accountType, headers)) return NO_LOAN
     const extensionTag = Number(loan.accountType === CASH_LOAN)
     return ok({ ...repayDataOf(loan), extensionTag, couponList: couponList(), stampDutyInfo: STAMP_DUTY })
   }),
   post<{ loanNo: string }>('/api/cfront/cashLoan/queryExtensionInfo', ({ body }) =>
     ok({ extensionAmount: Math.round((findLoan(body)?.amount ?? 0) * 0.05), extensionDays: EXTENSION_DAYS }),
   ),
-  post<RepayOrderRequest>('/api/cfront/cashLoan/createRepayOrder', ({ body }) => {
+  post<RepayOrderRequest>('/api/cfront/cashLoan/createRepayOrder', ({ body, headers }) => {
     const { amount = 0, cardNo, extensionInfo = '{}' } = body
-    const loan = findLoan({ ...JSON.parse(extensionInfo), cardNo })
-    if (!loan || !cardNo) return NO_LOAN
+    const { loanNo } = JSON.parse(extensionInfo)
+    const loan = loanNo && findLoan({ loanNo, cardNo })
+    if (!loan || !cardNo || !isKeptHere(loan.accountType, headers)) return NO_LOAN
     if (amount <= 0 || amount > sum(loan.bills, owedOn)) return fail('CL000422', 'This is not what you owe')
     const orderId = placeRepayOrder({ accountType: loan.accountType, amount, bills: unpaidOf(loan) })
     return ok({ orderId, calculationExtInfo: JSON.stringify({ loanNo: loan.loanNo }) })
   }),
-  post<{ accountType: number }>('/api/velto-service/waiver/triggerFullExemption', ({ body: { accountType = 0 } }) => {
-    const waiver = runningWaiver()
-    if (waiver?.type !== 'FULL' || waiver.accountType !== accountType) {
-      return ok({ triggerStatus: 0, promptMessage: 'This offer has ended' })
-    }
-    repay(accountType, 0, 'WV260000000001')
-    return ok({ triggerStatus: 1 })
-  }),
+  post<{ accountType: number }>(
+    '/api/velto-service/waiver/triggerFullExemption',
+    ({ body: { accountType = 0 }, headers }) => {
+      const waiver = runningWaiver()
+      if (waiver?.type !== 'FULL' || !isKeptHere(accountType, headers) || waiver.accountType !== accountType) {
+        return ok({ triggerStatus: 0, promptMessage: 'This offer has ended' })
+      }
+      repay(accountType, 0, 'WV260000000001')
+      return ok({ triggerStatus: 1 })
+    },
+  ),
   post('/api/velto-service/mainLoan/uploadDeviceLocation', () => ok()),
   post('/api/velto-service/mainLoan/loadEmailGuideAddPop', () =>
     ok(
@@ -149,7 +154,13 @@ const waivers = {
 
 export const examples: Examples = {
   LoanHome: { fourProducts: { given: fourProducts } },
-  LoanRepayMix: { default: { given: fourProducts }, waiver: { given: members.waiver }, nothingOwed: {} },
+  LoanRepayMix: {
+    default: { given: fourProducts },
+    everyProduct: { given: members.everyProduct },
+    cardAndPhone: { given: members.cardAndPhone },
+    waiver: { given: members.waiver },
+    nothingOwed: {},
+  },
   LoanRepayHome: {
     default: { given: () => installmentLoan() },
     overdueCash: { params: cash, given: members.overdue },

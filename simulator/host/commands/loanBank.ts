@@ -1,4 +1,4 @@
-import { loanBank } from '../../backend/loans/bank'
+import { loanBank, VIA_BANK } from '../../backend/loans/bank'
 import { fail } from '../../backend/reply'
 import { checkout } from '../checkout'
 import type { Commands } from '../commands'
@@ -14,7 +14,7 @@ interface BankOrder {
 /** The partner bank's SDK: its requests reach the same back-end, as long as the bank token is good. */
 export const commands: Commands = {
   'vod/VODNetworking': (request: HostRequest) =>
-    loanBank.hasExpired ? fail('VL000301', 'The token has expired') : send(request),
+    loanBank.hasExpired ? fail('VL000301', 'The token has expired') : send(request, { [VIA_BANK]: '1' }),
   'vod/bankSDKManager': ({ key, orderNo, transType, orderAmount }: BankOrder) => {
     if (key === 'callCashierDesk') return void checkout({ orderNo, transType, amount: orderAmount, lines: [] })
     if (loanBank.tokenFail) return loanBank.tokenFail

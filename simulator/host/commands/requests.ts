@@ -12,11 +12,11 @@ export interface HostRequest {
 }
 
 /** Requests that the host sends for the layer reach the same back-end. */
-export async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest) {
+export async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest, headers = {}) {
   const isPost = method.toLowerCase() === 'post'
   const reply = await fetch(url, {
     method: isPost ? 'POST' : 'GET',
-    headers: JSON.parse(signedHeaders(body)),
+    headers: { ...JSON.parse(signedHeaders(body)), ...headers },
     body: isPost ? body : undefined,
   })
   return reply.json()

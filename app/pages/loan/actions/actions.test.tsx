@@ -1,7 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../simulator/testing'
 import type { LoanHomeProduct, OutstandingAccount } from '../shared/homeModel'
+import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
 import { tryBorrowPrepareAction } from './guards'
 import { parseRnModuleLink } from './jumpLinks'
 import { normalizePeriod } from './model'
@@ -66,17 +68,20 @@ test.each<[OutstandingAccount, button: string[], amount: string[], alert: string
   [{ accountType: 14 }, ['LoanRepayHome'], ['LoanOutstandingBill'], []],
   [{ accountType: 6 }, [VELTO_PAGE], [VELTO_PAGE], [VELTO_PAGE]],
   [{ accountType: 13 }, ['KovaloCardRepaymentHome'], ['LoanKovaloCard'], []],
-])('where the debt on %o is repaid', (fields, ...pages) => {
+  [{ accountType: 11 }, ['LoanRepayHome'], [MOBILE_INSTALLMENT_STANDALONE_PATH], []],
+  [{ accountType: 99 }, ['LoanRepayHome'], ['LoanOutstandingBill'], []],
+])('where the debt on %o is repaid', async (fields, ...pages) => {
   const outstandingAccounts = [{ billId: 5, cardNo: '62', billOutstandingAmount: 100, ...fields }]
-  const pagesOf = (action: () => void) => {
+  const pagesOf = async (action: () => void) => {
     const before = opened().length
     action()
+    await wait(0)
     return opened().flatMap(([page], index) => (index < before ? [] : page))
   }
   expect([
-    pagesOf(() => onOutstandingRepayAction(navigation, { outstandingAccounts })),
-    pagesOf(() => onOutstandingAmountAction(navigation, { outstandingAccounts })),
-    pagesOf(() => onAlertRepayNow(navigation, outstandingAccounts)),
+    await pagesOf(() => onOutstandingRepayAction(navigation, { outstandingAccounts })),
+    await pagesOf(() => onOutstandingAmountAction(navigation, { outstandingAccounts })),
+    await pagesOf(() => onAlertRepayNow(navigation, outstandingAccounts)),
   ]).toEqual(pages)
 })
 

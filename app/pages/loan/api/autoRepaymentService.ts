@@ -1,10 +1,11 @@
-import { type LoanRequestConfig, loanRequest } from '../bank/request'
+import { type AboutDebt, loanRequest } from '../bank/request'
 
 // UNCONFIRMED(back-end): the paths of this file but that of `getAutoDebitAccountList`.
 
-type DomainOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
+/** Of a financed phone its `accountType` has to be told. */
+export type DebitOptions = Partial<AboutDebt>
 
-const post = <T>(url: string, options?: DomainOptions, data: object = {}) =>
+const post = <T>(url: string, options?: DebitOptions, data: object = {}) =>
   loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
 
 export interface DebitAccount {
@@ -13,7 +14,7 @@ export interface DebitAccount {
   accountNo?: string
 }
 
-export const getAutoDebitAccountList = (options?: DomainOptions) =>
+export const getAutoDebitAccountList = (options?: DebitOptions) =>
   loanRequest<{ accountList?: DebitAccount[] }>({
     url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
     alwaysSettles: true,
@@ -28,15 +29,15 @@ interface CreditAccount {
   deduceDate?: number
 }
 
-export const queryDeduceDate = (options?: DomainOptions) =>
+export const queryDeduceDate = (options?: DebitOptions) =>
   post<{ creditCardList?: CreditAccount[] }>('/api/velto-service/autoDebit/queryDeduceDate', options)
 
 /** The state is one of `CALENDAR_REMIND_STATUS`. */
-export const queryRepaymentCalendarStatus = (options?: DomainOptions) =>
+export const queryRepaymentCalendarStatus = (options?: DebitOptions) =>
   post<{ repayCalendarRemindState?: number }>('/api/velto-service/repayCalendar/queryRemindState', options)
 
 // UNCONFIRMED(back-end): the body.
-export const updateRepaymentCalendarStatus = (repayCalendarRemindState: number, options?: DomainOptions) =>
+export const updateRepaymentCalendarStatus = (repayCalendarRemindState: number, options?: DebitOptions) =>
   post<unknown>('/api/velto-service/repayCalendar/updateRemindState', options, { repayCalendarRemindState })
 
 type Product = 'velto' | 'veltoCash' | 'installmentLoan'
@@ -48,9 +49,9 @@ export type OutstandingBills = Partial<
     Record<`${Product}BillId`, string | number>
 >
 
-export const queryOutstandingInfo = (data: object = {}, options?: DomainOptions) =>
+export const queryOutstandingInfo = (data: object = {}, options?: DebitOptions) =>
   post<OutstandingBills>('/api/velto-service/mainLoan/queryOutstandingInfo', options, data)
 
 /** The member's bank cards that may not be debited yet. */
-export const unAuthUnrealNameBankList = (options?: DomainOptions) =>
+export const unAuthUnrealNameBankList = (options?: DebitOptions) =>
   post<object[]>('/api/velto-service/autoDebit/unAuthUnrealNameBankList', options)

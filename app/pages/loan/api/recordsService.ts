@@ -1,5 +1,5 @@
 import { pageRequest } from 'app/request'
-import { loanRequest } from '../bank/request'
+import { type AboutDebt, loanRequest } from '../bank/request'
 import { withNumbers } from '../shared/numbers'
 
 /** The history of a member's loans. Amounts are minor units, times ms. */
@@ -117,12 +117,12 @@ export interface RepaymentDetail {
 
 export const repaymentDetail = <Detail = RepaymentDetail>(
   data: { cardNo?: string; reference?: string; payId?: string },
-  options?: { useMobileInstallmentDomain?: boolean; hideErrorToast?: boolean },
+  about: AboutDebt,
 ) =>
   loanRequest<Detail>({
     url: '/api/cfront/cashLoan/query/repayment/detail',
     method: 'post',
     data,
     alwaysSettles: true,
-    ...options,
+    ...about,
   })

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { ACCOUNT_TYPE } from 'app/constants'
 import serviceInstance, {
   explainTimeout,
   handleCommonResponse,
@@ -26,6 +27,16 @@ export { REQ_SUCCESS }
 export interface LoanRequestConfig extends RequestConfig {
   /** A request of phone financing, which has a gate of its own. */
   useMobileInstallmentDomain?: boolean
+  /** Whose debt it is about, which tells the same. */
+  accountType?: number
+}
+
+/**
+ * What each request about a debt has to say, so that the right system gets it. An account that nobody knows is no
+ * financed phone.
+ */
+export type AboutDebt = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'> & {
+  accountType: number | undefined
 }
 
 /**
@@ -38,7 +49,10 @@ export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
   withNumbers(await ask<T>(noteAsker(config)))
 
 async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
-  const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
+  const isPhoneFinancing =
+    config.useMobileInstallmentDomain === true ||
+    config.accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT ||
+    config.url.includes('hirePurchase')
   const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
   if (!goesToBank) return serviceInstance<T>(config)
 

@@ -44,8 +44,3 @@ export const resolveRepaymentAccountType = ({
 
 /** For colours and texts. */
 export const toUiAccountType = (accountType: number | undefined): number => accountType ?? ACCOUNT_TYPE.CASH_LOAN
-
-/** Where to ask about an order of which only the route is known yet. */
-export const domainOf = (routeParams?: object) => ({
-  useMobileInstallmentDomain: resolveRepaymentAccountType({ routeParams }) === ACCOUNT_TYPE.MOBILE_INSTALLMENT,
-})

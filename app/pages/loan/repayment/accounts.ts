@@ -1,5 +1,7 @@
 import { APPLY_STATUS } from 'app/constants'
 import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../api/homeService'
+import type { OutstandingAccount } from '../shared/homeModel'
+import { runningWaiverOf } from '../waiver'
 
 /** The three loan accounts, as the repayment screens read them. Amounts are minor units, times ms. */
 
@@ -76,3 +78,19 @@ export const loadBusinessAccount = async () =>
 const NOT_OPEN: unknown[] = [APPLY_STATUS.INACTIVE, APPLY_STATUS.PENDING, APPLY_STATUS.FAILED]
 
 export const hasUsableLoan = (account?: Account) => !NOT_OPEN.includes(account?.applyStatus)
+
+const isOwed = (bill: { waiverInfo?: unknown } = {}, amount?: number) => !!amount || !!runningWaiverOf(bill)
+
+export const owesOnCash = (account?: CashAccount) =>
+  hasUsableLoan(account) && isOwed(account?.currentCashLoanBill, account?.currentCashLoanBill?.outstandingAmount)
+
+export const owesOnInstallment = (account?: InstallmentAccount) =>
+  hasUsableLoan(account) && !!account?.currentRepaymentDetail?.loanAreasDetailList?.length
+
+export const owesOnBusiness = (account?: BusinessAccount) =>
+  hasUsableLoan(account) && !!account?.currentRepaymentDetail?.unpaidAmount
+
+/** As the loan home lists it. */
+export type ListedAccount = OutstandingAccount & { waiverInfo?: unknown }
+
+export const owesOnListed = (account: ListedAccount) => isOwed(account, account.billOutstandingAmount)

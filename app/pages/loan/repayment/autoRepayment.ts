@@ -2,6 +2,7 @@ import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import {
+  type DebitOptions,
   getAutoDebitAccountList,
   queryDeduceDate,
   queryOutstandingInfo,
@@ -14,16 +15,15 @@ import {
 const CALENDAR_UNKNOWN = 2
 
 /** What the pages about automatic repayment show. */
-export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?: boolean } = {}) {
-  const domain = { useMobileInstallmentDomain: options.useMobileInstallmentDomain }
-  const byDomain = { key: domain, keepsFresh: true }
-  const accounts = useLoad(() => getAutoDebitAccountList(domain), byDomain)
-  const dates = useLoad(() => queryDeduceDate(domain), byDomain)
-  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), byDomain)
+export function useAutomaticallyRepayment(about: DebitOptions = {}) {
+  const ofAccount = { key: about, keepsFresh: true }
+  const accounts = useLoad(() => getAutoDebitAccountList(about), ofAccount)
+  const dates = useLoad(() => queryDeduceDate(about), ofAccount)
+  const calendar = useLoad(() => queryRepaymentCalendarStatus(about), ofAccount)
   // Nothing that is asked for waits for these two.
-  const quiet = { ...domain, hideErrorToast: true } as const
-  const bills = useLoad(() => queryOutstandingInfo({}, quiet), byDomain)
-  const unauthorised = useLoad(() => unAuthUnrealNameBankList(quiet), byDomain)
+  const quiet = { ...about, hideErrorToast: true } as const
+  const bills = useLoad(() => queryOutstandingInfo({}, quiet), ofAccount)
+  const unauthorised = useLoad(() => unAuthUnrealNameBankList(quiet), ofAccount)
   const switching = useOneAtATime()
 
   const loads = [accounts, dates, calendar, bills, unauthorised]
@@ -57,7 +57,7 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
       const { ON, OFF } = CALENDAR_REMIND_STATUS
       const next = calendarStatus === ON ? OFF : ON
       return switching.run(() =>
-        updateRepaymentCalendarStatus(next, domain).finally(calendar.doubt).finally(calendar.refresh),
+        updateRepaymentCalendarStatus(next, about).finally(calendar.doubt).finally(calendar.refresh),
       )
     },
   }

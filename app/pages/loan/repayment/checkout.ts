@@ -2,8 +2,10 @@ import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { isIOS } from 'design-kit'
+import type { AboutDebt } from '../bank/request'
 import { readPosition } from '../shared/device'
 import { REPAYMENT_TRANS_TYPE } from './constants'
+import { rememberOrder } from './order'
 import { type CreatedOrder, type RepayOrderRequest, uploadDeviceLocation } from './service'
 
 interface Checkout extends CreatedOrder {
@@ -39,10 +41,10 @@ export function openLoanCheckout(order: Checkout) {
   })
 }
 
-type Order = Pick<RepayOrderRequest, 'amount' | 'cardNo' | 'loanProduct'> & { extension: object }
+type Order = Pick<RepayOrderRequest, 'amount' | 'cardNo' | 'loanProduct'> & AboutDebt & { extension: object }
 
 interface RepayCheckout {
-  create: (order: RepayOrderRequest) => Promise<{ data?: CreatedOrder }>
+  create: (order: RepayOrderRequest, about: AboutDebt) => Promise<{ data?: CreatedOrder }>
   open: (order: Checkout) => void
   /** Has all that a payment changes read again on the return: the checkout tells of no outcome. See `useChosen` too. */
   doubt: () => void
@@ -52,11 +54,12 @@ interface RepayCheckout {
 export function useRepayCheckout({ create, open, doubt }: RepayCheckout) {
   const checkout = useCheckout({ onReturn() {} })
 
-  const pay = ({ amount, cardNo, loanProduct, extension }: Order) =>
+  const pay = ({ accountType, amount, cardNo, loanProduct, extension }: Order) =>
     checkout.pay(async () => {
       const extensionInfo = JSON.stringify(extension)
       const order: RepayOrderRequest = { amount, cardNo, billId: 0, operateType: 2, loanProduct, extensionInfo }
-      const { data } = await behindHostLoader(() => create(order))
+      const { data } = await behindHostLoader(() => create(order, { accountType }))
+      void rememberOrder({ orderNo: data?.orderId, accountType })
       doubt()
       return { orderNo: data?.orderId, open: () => open({ ...data, amount, cardNo }) }
     })

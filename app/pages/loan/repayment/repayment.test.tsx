@@ -107,3 +107,23 @@ test('a link that has expired cannot be shared', async () => {
   fireEvent.click(await screen.findByRole('button', { name: 'Share' }))
   expect(host.calls('commonShareDialog')).toEqual([])
 })
+
+test.each([
+  [30_000, 50_000],
+  [50_000, 50_000],
+])('of two bills of one card that are due on one day, ₦%i and ₦%i, the second can be chosen', async (...amounts) => {
+  const accountRepayPlanOutstandingList = amounts.map(billOutstandingAmount => ({
+    cardNo: '62',
+    repaymentDate: 1.8e12,
+    billOutstandingAmount,
+  }))
+  server.use(
+    post('/api/velto-service/paymentLink/queryOutstanding', () => ok({ accountRepayPlanOutstandingList })),
+    post('/api/velto-service/paymentLink/create', () => ok()),
+  )
+  await openPage('LoanFamilyFriends')
+  fireEvent.click((await screen.findAllByRole('radio'))[1] as HTMLElement)
+  expect(screen.getAllByRole('radio').map(one => one.getAttribute('aria-checked'))).toEqual(['false', 'true'])
+  fireEvent.click(screen.getByRole('button', { name: 'Create Payment Link' }))
+  await expect.poll(() => requests('/api/velto-service/paymentLink/create')).toMatchObject([{ amount: 50_000 }])
+})

@@ -1,14 +1,13 @@
-import { type LoanRequestConfig, loanRequest } from '../bank/request'
+import { type AboutDebt, loanRequest, QUIET } from '../bank/request'
 import type { TicketCoupon } from '../components/LoanCouponTicket'
 import type { FullExemptionParams } from '../waiver'
 
 // Amounts are minor units, times ms.
 // UNCONFIRMED(back-end): the paths of this file but that of `queryRepaymentHistory`.
 
-export type RequestOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
-
-export const post = <T>(url: string, data: object, options?: RequestOptions) =>
-  loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
+/** Financed phones have a system of their own: the account type chooses it, for whatever is asked about a debt. */
+export const post = <T>(url: string, data: object, about: AboutDebt) =>
+  loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...about })
 
 export type Debts = Partial<Record<`unpaid${'Principal' | 'Interest' | 'ServiceFee' | 'Penalty'}`, number>>
 
@@ -56,8 +55,8 @@ export interface RepayDataRequest {
   cardNo?: string
 }
 
-export const queryCurrentRepay = (data: RepayDataRequest) =>
-  post<RepayData>('/api/cfront/cashLoan/queryCurrentRepay', data)
+export const queryCurrentRepay = (data: RepayDataRequest, about: AboutDebt) =>
+  post<RepayData>('/api/cfront/cashLoan/queryCurrentRepay', data, about)
 
 /** `calcType` 1 prices `repayAmount`, 2 prices `unlockDay`. */
 export interface PlanRequest {
@@ -68,15 +67,14 @@ export interface PlanRequest {
 }
 
 /** Of a financed phone: what is owed, or what a payment would buy. */
-export const queryCurrentRepaymentPlan = <Plan = RepayData>(
-  data: RepayDataRequest | PlanRequest,
-  options?: RequestOptions,
-) => post<Plan>('/api/velto-service/hirePurchase/queryCurrentRepaymentPlan', data, options)
+export const queryCurrentRepaymentPlan = <Plan = RepayData>(data: RepayDataRequest | PlanRequest, about: AboutDebt) =>
+  post<Plan>('/api/velto-service/hirePurchase/queryCurrentRepaymentPlan', data, about)
 
 /** UNCONFIRMED(back-end): the fields of the reply. */
-export const queryExtensionInfo = (data: { loanNo?: string }) =>
+export const queryExtensionInfo = (data: { loanNo?: string }, about: AboutDebt) =>
   post<{ extensionAmount?: number; extensionDays?: number }>('/api/cfront/cashLoan/queryExtensionInfo', data, {
     hideErrorToast: true,
+    ...about,
   })
 
 export interface RepayOrderRequest {
@@ -95,12 +93,14 @@ export interface CreatedOrder {
 }
 
 // UNCONFIRMED(back-end): that a second payment is refused or refunded while the first is "Processing".
-export const createRepayOrder = (data: RepayOrderRequest) =>
-  post<CreatedOrder>('/api/cfront/cashLoan/createRepayOrder', data)
+export const createRepayOrder = (data: RepayOrderRequest, about: AboutDebt) =>
+  post<CreatedOrder>('/api/cfront/cashLoan/createRepayOrder', data, about)
 
 /** `triggerStatus` 1: the loan is cleared. */
 export const triggerFullExemption = (data: FullExemptionParams) =>
-  post<{ triggerStatus?: number; promptMessage?: string }>('/api/velto-service/waiver/triggerFullExemption', data)
+  post<{ triggerStatus?: number; promptMessage?: string }>('/api/velto-service/waiver/triggerFullExemption', data, {
+    accountType: data.accountType,
+  })
 
 export interface RepaymentOrder {
   /** One of `REPAYMENT_STATUS_ENUM`. */
@@ -115,8 +115,8 @@ export interface RepaymentOrder {
   backWardAmount?: number
 }
 
-export const queryDetail = (data: { orderId: string; transType: null }, options?: RequestOptions) =>
-  post<RepaymentOrder>('/api/cfront/cashLoan/repayOrder/queryDetail', data, options)
+export const queryDetail = (data: { orderId: string; transType: null }, about: AboutDebt) =>
+  post<RepaymentOrder>('/api/cfront/cashLoan/repayOrder/queryDetail', data, about)
 
 export interface RepaymentHistoryEntry {
   payId?: string
@@ -128,22 +128,35 @@ export interface RepaymentHistoryEntry {
 }
 
 /** The latest 100 repayments of a loan. */
-export const queryRepaymentHistory = (loanNo: string, options?: RequestOptions) =>
+export const queryRepaymentHistory = (loanNo: string, about: AboutDebt) =>
   post<{ list?: RepaymentHistoryEntry[] }>(
     '/api/cfront/cashLoan/queryRepayOrder',
     { loanNo, operationType: '2,4,26,27', pageNum: 1, pageSize: 100, repaymentDateStamp: 0 },
-    options,
+    about,
   )
 
 export const uploadDeviceLocation = (data: { source: string; locateTime: number }) =>
-  post<unknown>('/api/velto-service/mainLoan/uploadDeviceLocation', data, { hideErrorToast: true })
+  loanRequest<unknown>({
+    url: '/api/velto-service/mainLoan/uploadDeviceLocation',
+    method: 'post',
+    data,
+    ...QUIET,
+  })
 
 export const getLoadEmailGuideAddPop = () =>
-  post<{ addition?: unknown }>('/api/velto-service/mainLoan/loadEmailGuideAddPop', {}, { hideErrorToast: true })
+  loanRequest<{ addition?: unknown }>({
+    url: '/api/velto-service/mainLoan/loadEmailGuideAddPop',
+    method: 'post',
+    data: {},
+    ...QUIET,
+  })
 
 // Payment links
 
-export type LinkScope = { paymentLinkAccountType: 'single'; cardNo?: string } | { paymentLinkAccountType: 'multiple' }
+/** Those of one account, or of all. */
+export type LinkScope =
+  | { paymentLinkAccountType: 'single'; cardNo?: string; accountType: number | undefined }
+  | { paymentLinkAccountType: 'multiple'; accountType?: undefined }
 
 export interface OutstandingEntry {
   /** Empty while there is none. */
@@ -161,11 +174,11 @@ export interface PaymentLinks {
   accountRepayPlanOutstandingList?: Partial<OutstandingEntry>[]
 }
 
-export const queryOutstanding = (data: LinkScope) =>
-  post<PaymentLinks>('/api/velto-service/paymentLink/queryOutstanding', data)
+export const queryOutstanding = ({ accountType, ...scope }: LinkScope) =>
+  post<PaymentLinks>('/api/velto-service/paymentLink/queryOutstanding', scope, { accountType })
 
-export const paymentLinkReCreate = (data: LinkScope) =>
-  post<PaymentLinks>('/api/velto-service/paymentLink/reCreate', data)
+export const paymentLinkReCreate = ({ accountType, ...scope }: LinkScope) =>
+  post<PaymentLinks>('/api/velto-service/paymentLink/reCreate', scope, { accountType })
 
-export const paymentLinkCreate = (data: { cardNo: string; amount: number; repaymentDate: number }) =>
-  post<unknown>('/api/velto-service/paymentLink/create', data)
+export const paymentLinkCreate = (data: { cardNo: string; amount: number; repaymentDate: number }, about: AboutDebt) =>
+  post<unknown>('/api/velto-service/paymentLink/create', data, about)

@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native'
 import { REPAYMENT_STATUS_ENUM } from 'app/constants'
 import { useOneAtATime } from 'app/utils'
 import { useOrderPoll } from '../shared/useOrderPoll'
-import { domainOf, resolveRepaymentAccountType, toUiAccountType } from './accountType'
-import { queryDetail, type RepaymentOrder } from './service'
+import { resolveRepaymentAccountType, toUiAccountType } from './accountType'
+import { queryOrder } from './order'
+import type { RepaymentOrder } from './service'
 import { navigateBackToLoanHome } from './wayBack'
 
 const { INIT, FAILED, REPAYMENT_SUCCESS, REFUND_SUCCESS } = REPAYMENT_STATUS_ENUM
@@ -18,10 +19,11 @@ export function useRepaymentOrderDetail({ onOrderFetched }: { onOrderFetched?: (
   const routeParams = useRoute().params as { orderNo?: string } | undefined
   const orderNo = routeParams?.orderNo
   const leaving = useOneAtATime()
-  const { order: orderData = UNHEARD } = useOrderPoll<RepaymentOrder>(
-    orderId => queryDetail({ orderId, transType: null }, { ...domainOf(routeParams), hideErrorToast: true }),
-    { orderNo, isSettled: ({ status }) => isTerminalStatus(status), onOrder: onOrderFetched },
-  )
+  const { order: orderData = UNHEARD } = useOrderPoll<RepaymentOrder>(order => queryOrder(order, routeParams), {
+    orderNo,
+    isSettled: ({ status }) => isTerminalStatus(status),
+    onOrder: onOrderFetched,
+  })
   const navigationAccountType = resolveRepaymentAccountType({ orderData, routeParams })
   const way = { accountType: navigationAccountType, orderNo, routeParams, closeSelf: true, refreshLoanHome: true }
 

@@ -7,8 +7,8 @@ import { isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { backToLoanHomeContainer, cleanupCreditManagerIfNeeded, popToLoanHomeIfInStack } from '../credit/loanHome'
 import { openLoanTab, showFinanceTab } from '../shared/loanTab'
 import { navigateToMobileInstallmentHomeOnAndroid } from '../shared/mobileInstallmentHome'
-import { domainOf, resolveRepaymentAccountType } from './accountType'
-import { queryDetail } from './service'
+import { resolveRepaymentAccountType } from './accountType'
+import { queryOrder } from './order'
 
 interface HostPage {
   moduleName?: string
@@ -57,8 +57,8 @@ interface ReturnRequest {
   navigation?: Navigation
 }
 
-const askForAccountType = (orderId: string, routeParams?: object) =>
-  queryDetail({ orderId, transType: null }, { ...domainOf(routeParams), hideErrorToast: true }).then(
+const askForAccountType = (orderNo: string, routeParams?: object) =>
+  queryOrder(orderNo, routeParams).then(
     ({ data }) => resolveRepaymentAccountType({ orderData: data, routeParams }),
     () => undefined,
   )

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest'
 import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
 import { calcDueStatus, dueCopy } from './model'
 import { onLoanTabHomeRepay, onLoanTabHomeRepayAmount } from './repaymentActions'
 import { parseProductTheme } from './theme'
@@ -108,6 +109,8 @@ test.each([
   [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepayment', billId: 8 }],
   [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 2, { screen: 'KovaloCardMultiTerms' }],
   [onLoanTabHomeRepayAmount, 'KOVALO_BUSINESS_LOAN', 0, { screen: 'LoanOutstandingBill', accountType: 14 }],
+  [onLoanTabHomeRepay, 'HIRE_PURCHASE', 0, { screen: MOBILE_INSTALLMENT_STANDALONE_PATH }],
+  [onLoanTabHomeRepay, 'OTHER', 0, { screen: 'LoanRepayHome', billId: 8, loanProduct: 'OTHER' }],
   [onLoanTabHomeRepayAmount, 'OTHER', 0, undefined],
 ])('press %# leads to its screen', (press, loanProduct, outstandingBillCount, target) => {
   press({ ...bill, loanProduct, outstandingBillCount })

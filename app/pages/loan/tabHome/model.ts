@@ -1,6 +1,7 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { amountFormat, daysFromToday, formatLocalTime, type Time, type Today } from 'app/utils'
 import { isIOS } from 'design-kit'
+import { isRepaidByLoan } from '../actions/debts'
 import { formatLoanHomeAmount as formatLoanTabAmount } from '../shared/amounts'
 import type { LoanTabProduct, LoanTabRepaymentItem } from './service'
 
@@ -72,9 +73,22 @@ export function dueCopy(kind: DueKind, days: number, dateText: string, penalty?:
 export const isMobileInstallmentRepaymentItem = ({ accountType, loanProduct }: LoanTabRepaymentItem) =>
   accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT || loanProduct === LOAN_PRODUCT.HIRE_PURCHASE
 
+/** An account on which two loans have open bills gives a card for each: only one bill of a card can be repaid. */
+function byLoan(item: LoanTabRepaymentItem): LoanTabRepaymentItem | LoanTabRepaymentItem[] {
+  const open = item.detailList?.filter(bill => bill.currentCleared === false) ?? []
+  const loans = [...new Set(open.map(bill => bill.loanNo))]
+  if (loans.length < 2 || !isRepaidByLoan(item)) return item
+  return loans.map((loanNo, index) => ({
+    ...item,
+    detailList: open.filter(bill => bill.loanNo === loanNo),
+    // A waiver of the whole account is offered once.
+    waiverInfo: index ? undefined : item.waiverInfo,
+  }))
+}
+
 /** Only Android has phone financing. */
 export const visibleRepaymentList = (items: LoanTabRepaymentItem[] = []) =>
-  items.filter(item => !isIOS() || !isMobileInstallmentRepaymentItem(item))
+  items.filter(item => !isIOS() || !isMobileInstallmentRepaymentItem(item)).flatMap(byLoan)
 
 /** The bill that a card shows. */
 export const firstDetail = ({ detailList = [] }: LoanTabRepaymentItem) =>

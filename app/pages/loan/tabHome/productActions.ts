@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
-import { pageToScreen } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
 import { askHostToBorrow, LOAN_HOME_BORROW_SCENE_SOURCE, toBorrow } from '../actions/borrow'
 import type { LoanHomeContext } from '../actions/borrowPrepare'
 import { toCreditApply } from '../actions/creditApply'
+import { openDebt } from '../actions/debts'
 import { useActionGuard } from '../actions/guards'
 import { parseJumpParams, parseRnModuleLink, pickPlatformLink } from '../actions/jumpLinks'
 import { isUserLoggedInLocally } from '../actions/model'
@@ -110,10 +110,10 @@ export function onLoanTabHomeOutstandingPress(info: LoanTabOutstandingInfo): 'sw
   if (!ensureLogin() || !isEnabled(info.enable)) return
   trackLoanHomeRepayClick()
   const link = pickPlatformLink(info)
-  const [{ billId, cardNo, loanProduct } = {}, another] = info.outstandingAccounts ?? []
+  const [account, another] = info.outstandingAccounts ?? []
   if (link) gotoPage(link, parseJumpParams(info.jumpParams))
   else if (another) return 'switch-repayment'
-  else if (billId && cardNo && loanProduct) pageToScreen('LoanRepayHome', { billId, cardNo, loanProduct })
+  else if (account?.billId && account.cardNo && account.loanProduct) openDebt('tabRepay', account)
 }
 
 /** The member takes the offer of a further loan, on the terms of `product`'s card. */

@@ -1,56 +1,35 @@
 import { pageToScreen } from 'app/bridge/links'
-import { LOAN_PRODUCT } from 'app/constants'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { isIOS } from 'design-kit'
+import { openDebt } from '../actions/debts'
 import { pickPlatformLink } from '../actions/jumpLinks'
-import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
-import { loanProductToAccountType } from '../shared/products'
-import { firstDetail, isCashLikeProduct, isMobileInstallmentRepaymentItem, isRepaidInTerms } from './model'
+import { accountTypeToLoanProduct, loanProductToAccountType } from '../shared/products'
+import { firstDetail, isMobileInstallmentRepaymentItem, isRepaidInTerms } from './model'
 import { ensureLogin, gotoPage } from './productActions'
 import type { LoanTabRepaymentItem } from './service'
 
 /** Where a press on the repayment tab leads: always to the bill that its card shows. */
 
-/** What the button and the amount have in common. False when the press is left to the product's own rule. */
-function leadsElsewhere(item: LoanTabRepaymentItem) {
-  if (!ensureLogin()) return true
-  const link = isMobileInstallmentRepaymentItem(item)
-    ? MOBILE_INSTALLMENT_STANDALONE_PATH
-    : pickPlatformLink(firstDetail(item) ?? {})
-  if (link) gotoPage(link)
-  else if (item.loanProduct === LOAN_PRODUCT.YA_CARD) pageToScreen('LoanVelto')
-  else return false
-  return true
+/** A press on "Repay" or on the amount. */
+function press(page: 'tabRepay' | 'tabBill', item: LoanTabRepaymentItem) {
+  if (!ensureLogin()) return
+  const isPhone = isMobileInstallmentRepaymentItem(item)
+  const bill = firstDetail(item)
+  const link = !isPhone && pickPlatformLink(bill ?? {})
+  if (link) return gotoPage(link)
+  if (!isPhone && !item.loanProduct) return
+  const accountType = isPhone ? ACCOUNT_TYPE.MOBILE_INSTALLMENT : loanProductToAccountType(item.loanProduct)
+  openDebt(page, {
+    ...item,
+    accountType,
+    loanProduct: accountTypeToLoanProduct(accountType) ?? item.loanProduct,
+    billId: bill?.billId || undefined,
+  })
 }
 
-function readItem(item: LoanTabRepaymentItem) {
-  const { cardNo = '', loanProduct = '', outstandingBillCount: billCount = 0 } = item
-  const product = isCashLikeProduct(loanProduct) ? LOAN_PRODUCT.CASH_LOAN : loanProduct
-  return { billId: firstDetail(item)?.billId, cardNo, loanProduct: product, billCount }
-}
+export const onLoanTabHomeRepay = (item: LoanTabRepaymentItem) => press('tabRepay', item)
 
-export function onLoanTabHomeRepay(item: LoanTabRepaymentItem) {
-  if (leadsElsewhere(item)) return
-  const { billId, cardNo, loanProduct, billCount } = readItem(item)
-  if (loanProduct === LOAN_PRODUCT.KOVALO_CARD) {
-    pageToScreen('KovaloCardRepaymentHome', { billId: billCount > 0 ? 0 : (billId ?? 0), cardNo, billedFlag: false })
-  } else if (loanProduct && billId && cardNo) pageToScreen('LoanRepayHome', { billId, cardNo, loanProduct })
-}
-
-export function onLoanTabHomeRepayAmount(item: LoanTabRepaymentItem) {
-  if (leadsElsewhere(item)) return
-  const { billId, cardNo, loanProduct, billCount } = readItem(item)
-  if (loanProduct === LOAN_PRODUCT.KOVALO_CARD) {
-    if (billCount > 1) pageToScreen('KovaloCardMultiTerms', { billedFlag: true })
-    else if (billId) pageToScreen('KovaloCardRepayment', { billId })
-  } else if (billId && cardNo && (isCashLikeProduct(loanProduct) || isRepaidInTerms(item))) {
-    pageToScreen('LoanOutstandingBill', {
-      billId,
-      cardNo,
-      accountType: loanProductToAccountType(loanProduct),
-      loanProduct,
-    })
-  }
-}
+export const onLoanTabHomeRepayAmount = (item: LoanTabRepaymentItem) => press('tabBill', item)
 
 export function onLoanTabHomeRepayOutstanding(item: LoanTabRepaymentItem) {
   const { billId, loanNo } = firstDetail(item) ?? {}

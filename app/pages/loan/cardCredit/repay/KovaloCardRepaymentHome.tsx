@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
-import { LOAN_PRODUCT } from 'app/constants'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
 import { toastFailure, useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency, numToYuan, useToday } from 'app/utils'
@@ -126,7 +126,9 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
             <Entry
               title="Ask Family & Friends to Pay"
               remark="Share a payment link"
-              onPress={() => void run(() => openPaymentLink(navigation, cardNo))}
+              onPress={() =>
+                void run(() => openPaymentLink(navigation, { cardNo, accountType: ACCOUNT_TYPE.KOVALO_CARD }))
+              }
             />
           </Card>
         </>

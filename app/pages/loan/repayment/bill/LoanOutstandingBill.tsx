@@ -20,7 +20,8 @@ interface LoanOutstandingBillProps {
 export default function LoanOutstandingBill({ navigation, route }: LoanOutstandingBillProps) {
   const params = normalizeOutstandingBillParams(route.params)
   const { billId, loanNo, cardNo } = params
-  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }).then(dataOf), {
+  const accountType = Number(params.accountType) || undefined
+  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }, { accountType }).then(dataOf), {
     key: params,
     keepsFresh: true,
   })

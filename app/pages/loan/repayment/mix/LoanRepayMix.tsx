@@ -3,11 +3,19 @@ import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { queryLoanHomeData } from '../../api/homeService'
-import { loadBusinessAccount, loadCashAccount, loadInstallmentAccount } from '../accounts'
+import {
+  loadBusinessAccount,
+  loadCashAccount,
+  loadInstallmentAccount,
+  owesOnBusiness,
+  owesOnCash,
+  owesOnInstallment,
+  owesOnListed,
+} from '../accounts'
 import { BottomAdView, TopAdView } from '../components/AdSlot'
 import { Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
-import { BusinessCardView, CashCardView, InstallmentCardListView, VeltoCardView } from './components/cards'
+import { BusinessCardView, CashCardView, InstallmentCardListView, ListedCardView } from './components/cards'
 
 const FRESH = { keepsFresh: true }
 
@@ -22,12 +30,14 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)
-  const owes =
-    !!cash.data?.currentCashLoanBill?.outstandingAmount ||
-    !!cash.data?.currentCashLoanBill?.waiverInfo ||
-    !!installment.data?.currentRepaymentDetail?.loanAreasDetailList?.length ||
-    !!business.data?.currentRepaymentDetail?.unpaidAmount ||
-    !!home.data?.some(account => account.accountType === ACCOUNT_TYPE.VELTO && account.billOutstandingAmount)
+  const withOwnCard: unknown[] = [
+    owesOnCash(cash.data) && ACCOUNT_TYPE.CASH_LOAN,
+    owesOnInstallment(installment.data) && ACCOUNT_TYPE.INSTALLMENT_LOAN,
+    owesOnBusiness(business.data) && ACCOUNT_TYPE.BUSINESS_LOAN,
+  ]
+  // Whatever the home counts has to be found here.
+  const others = home.data?.filter(account => owesOnListed(account) && !withOwnCard.includes(account.accountType)) ?? []
+  const owes = withOwnCard.some(Boolean) || others.length > 0
 
   return (
     <RepayPage title="Repayment" load={{ isLoading, hasFailed: hasGaps && !owes, reload }}>
@@ -35,7 +45,9 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
       <CashCardView navigation={navigation} cashLoanData={cash.data} />
       <InstallmentCardListView navigation={navigation} installmentLoanData={installment.data} />
       <BusinessCardView navigation={navigation} businessLoanData={business.data} />
-      <VeltoCardView accounts={home.data} />
+      {others.map(account => (
+        <ListedCardView key={`${account.accountType} ${account.cardNo}`} account={account} />
+      ))}
       {/* A product that could not be read must not pass for one that is repaid. */}
       {hasGaps && <LoadFailed onRetry={reload} style={{ marginTop: 0 }} />}
       {!owes && !isLoading && <Nothing title="You have nothing to repay" />}

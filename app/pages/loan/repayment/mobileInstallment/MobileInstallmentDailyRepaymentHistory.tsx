@@ -15,7 +15,7 @@ import { REPAYMENT_TRANS_TYPE } from '../constants'
 import type { RepaymentHistoryEntry } from '../service'
 import { AmountBreakdown } from './components/daily'
 import { formatPaidAt, tellFailure } from './model'
-import { PHONE_DOMAIN } from './service'
+import { PHONE } from './service'
 import { useDailyRepaymentHistory } from './useRepaymentHistory'
 
 export function showRepaymentAmountDialog(
@@ -62,7 +62,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
   function explain(entry: RepaymentHistoryEntry) {
     const { payId } = entry
     if (!payId) return RNBridge.showShortToast('Details are not available yet.')
-    run(() => behindHostLoader(() => repaymentDetail({ cardNo: entry.cardNo || cardNo, payId }, PHONE_DOMAIN))).then(
+    run(() => behindHostLoader(() => repaymentDetail({ cardNo: entry.cardNo || cardNo, payId }, PHONE))).then(
       reply =>
         reply && navigation.isFocused() && showRepaymentAmountDialog(reply.data ?? {}, entry, primaryButtonStyle),
       tellFailure,
@@ -73,7 +73,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
       orderNo: entry.payId,
       orderType: REPAYMENT_TRANS_TYPE,
       cardNo: entry.cardNo || cardNo,
-      ...PHONE_DOMAIN,
+      ...PHONE,
     })
   const repayMore = () =>
     navigation.navigate('MobileInstallmentDailyRepaymentHome', { repayAllFlag: true, loanNo, cardNo })

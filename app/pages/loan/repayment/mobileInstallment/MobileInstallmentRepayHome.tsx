@@ -22,7 +22,7 @@ import {
   tellFailure,
   toWholeNaira,
 } from './model'
-import { createMobileInstallmentRepayOrder, queryMobileInstallmentRepaymentInfo } from './service'
+import { createMobileInstallmentRepayOrder, PHONE, queryMobileInstallmentRepaymentInfo } from './service'
 
 /** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
 export default function MobileInstallmentRepayHome() {
@@ -52,7 +52,7 @@ export default function MobileInstallmentRepayHome() {
   function onRepay() {
     if (!canRepay) return
     const extension = { loanNo, ...(days && { tempUnlockDay: days, repaySource: 3 }) }
-    checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
+    checkout.pay({ ...PHONE, amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
   }
 
   return (

@@ -11,11 +11,11 @@ import { useAutomaticallyRepayment } from '../autoRepayment'
 import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow, TabLabels } from './components/accounts'
-import { PHONE_DOMAIN, queryMobileInstallmentRepaymentInfo } from './service'
+import { PHONE, queryMobileInstallmentRepaymentInfo } from './service'
 
 /** How a financed phone is repaid: by automatic debit, or by a transfer. */
 export default function MobileInstallmentRepayment({ navigation }: { navigation: Navigation }) {
-  const debit = useAutomaticallyRepayment(PHONE_DOMAIN)
+  const debit = useAutomaticallyRepayment(PHONE)
   const accent = useLoanAccent()
   const phone = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount ?? {})
   const [tab, setTab] = useState(0)

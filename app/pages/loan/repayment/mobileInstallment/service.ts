@@ -1,6 +1,4 @@
-import { LOAN_PRODUCT } from 'app/constants'
-import { pageRequest } from 'app/request'
-import type { DebitAccount } from '../../api/autoRepaymentService'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import type { LoanDetail } from '../../api/recordsService'
 import {
   type CreatedOrder,
@@ -11,12 +9,12 @@ import {
 } from '../service'
 
 // Amounts are minor units, times ms.
-// UNCONFIRMED(back-end): the paths of this file but those of `getAutoDebitAccountList` and `queryFaq`.
+// UNCONFIRMED(back-end): the paths of this file but that of `queryFaq`.
 
-export const PHONE_DOMAIN = { useMobileInstallmentDomain: true }
+export const PHONE = { accountType: ACCOUNT_TYPE.MOBILE_INSTALLMENT }
 
 /** The screen tells of a refusal. */
-const QUIET = { hideErrorToast: true }
+const QUIET = { ...PHONE, hideErrorToast: true }
 
 export interface VirtualAccount {
   virtualAccountNo?: string
@@ -100,7 +98,7 @@ export interface MobileInstallmentLoanDetail extends LoanDetail {
 }
 
 export const queryLoanDetail = (data: { applyId?: string; billId?: number | string; loanNo?: string }) =>
-  post<MobileInstallmentLoanDetail>('/api/velto-service/hirePurchase/queryLoanDetail', data)
+  post<MobileInstallmentLoanDetail>('/api/velto-service/hirePurchase/queryLoanDetail', data, PHONE)
 
 export interface Transaction {
   totalAmount?: number
@@ -109,15 +107,8 @@ export interface Transaction {
 }
 
 export const queryMobileInstallmentTransactions = (data: { pageNum: number; pageSize: number }) =>
-  post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data)
-
-/** Asks the back-end itself, also where the partner bank serves the loans. */
-export const getAutoDebitAccountList = () =>
-  pageRequest<{ accountList?: DebitAccount[] }>({
-    url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
-    method: 'get',
-  })
+  post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data, PHONE)
 
 /** Gives a JSON text for each scene. */
 export const queryFaq = (data: { scenes: string[] }) =>
-  post<Record<string, string>>('/api/velto-service/mainLoan/v1/queryBusinessConfig', data, PHONE_DOMAIN)
+  post<Record<string, string>>('/api/velto-service/mainLoan/v1/queryBusinessConfig', data, PHONE)

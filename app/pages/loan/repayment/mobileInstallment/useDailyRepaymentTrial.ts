@@ -21,6 +21,7 @@ import {
 import {
   createMobileInstallmentRepayOrder,
   type MobileInstallmentRepaymentInfo,
+  PHONE,
   queryMobileInstallmentRepaymentInfo,
   queryPlan,
 } from './service'
@@ -131,7 +132,9 @@ export function useDailyRepaymentTrial() {
     const amount = toRepayAmountCents(amountNaira)
     if (!amount) return
     const extension = { loanNo, unlockDay: days, lockDate: plan?.lockDate }
-    await checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
+    await checkout
+      .pay({ ...PHONE, amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension })
+      .catch(tellFailure)
   }
 
   return {

@@ -1,16 +1,17 @@
 import { useRoute } from '@react-navigation/native'
 import { useLoad } from 'app/request'
-import { queryRepaymentHistory, type RequestOptions } from '../service'
+import type { AboutDebt } from '../../bank/request'
+import { queryRepaymentHistory } from '../service'
 import { tellFailure } from './model'
-import { PHONE_DOMAIN } from './service'
+import { PHONE } from './service'
 
 /** The repayments of the loan that the route names. Without a loan nothing is asked. */
-export function useOverviewRepaymentHistory(options: RequestOptions, onFailure?: (error: unknown) => void) {
+export function useOverviewRepaymentHistory(about: AboutDebt, onFailure?: (error: unknown) => void) {
   const { loanNo = '', cardNo } = (useRoute().params ?? {}) as { loanNo?: string; cardNo?: string }
   const { data, isLoading, hasFailed, reload } = useLoad(
-    async () => (await queryRepaymentHistory(loanNo, options)).data?.list ?? [],
+    async () => (await queryRepaymentHistory(loanNo, about)).data?.list ?? [],
     {
-      key: [loanNo, options],
+      key: [loanNo, about],
       enabled: !!loanNo,
       onFailure,
       keepsFresh: true,
@@ -20,4 +21,4 @@ export function useOverviewRepaymentHistory(options: RequestOptions, onFailure?:
 }
 
 export const useDailyRepaymentHistory = () =>
-  useOverviewRepaymentHistory({ ...PHONE_DOMAIN, hideErrorToast: true }, tellFailure)
+  useOverviewRepaymentHistory({ ...PHONE, hideErrorToast: true }, tellFailure)

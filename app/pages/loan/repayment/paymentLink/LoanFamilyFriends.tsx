@@ -20,7 +20,15 @@ import { MIN_REPAYMENT } from '../constants'
 import { type OutstandingEntry, paymentLinkCreate, paymentLinkReCreate, queryOutstanding } from '../service'
 import { useChosen } from '../useChosen'
 import { DueLine, FamilyFriendHeader } from './FamilyFriendShare'
-import { ACCOUNT_BANDS, entriesOf, judgeLinkAmount, type LinkParams, scopeOf } from './model'
+import {
+  ACCOUNT_BANDS,
+  type ChosenBill,
+  entriesOf,
+  findChosen,
+  judgeLinkAmount,
+  type LinkParams,
+  scopeOf,
+} from './model'
 
 interface LoanFamilyFriendsProps {
   navigation: Navigation
@@ -28,15 +36,12 @@ interface LoanFamilyFriendsProps {
   route: { params?: LinkParams & { needRecreate?: boolean } }
 }
 
-/** Tells the chosen bill, also when the list comes back in another order. */
-const nameOf = ({ cardNo, repaymentDate }: OutstandingEntry) => `${cardNo} ${repaymentDate}`
-
 /** Makes a link with which others can repay one of the member's bills. */
 export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFriendsProps) {
   const scope = scopeOf(route.params)
   const needRecreate = String(route.params?.needRecreate) === 'true'
   const creating = useOneAtATime()
-  const [selected, setSelected] = useState('')
+  const [chosen, setChosen] = useState<ChosenBill>()
   const hasRecreated = useRef(false)
 
   const recreatePaymentLink = () => paymentLinkReCreate(scope)
@@ -59,16 +64,17 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
   }, [isCreating])
 
   const entries = load.data ?? []
-  const entry = entries.find(one => nameOf(one) === selected) ?? entries[0]
+  const entry = findChosen(entries, chosen)
   const maximum = entry?.billOutstandingAmount ?? 0
-  const [typed, setTyped] = useChosen<string>([entry && nameOf(entry), maximum].join())
+  const [typed, setTyped] = useChosen<string>([entry?.cardNo, entry?.repaymentDate, maximum].join())
   const text = typed ?? numToYuan(maximum)
   const { isValid, error } = judgeLinkAmount(text, maximum)
 
   async function onPayment() {
     if (!entry || !isValid) return
     const link = { cardNo: entry.cardNo, amount: decimalToCents(text), repaymentDate: entry.repaymentDate }
-    const created = await creating.run(() => paymentLinkCreate(link)).catch(toastFailure)
+    const accountType = scope.accountType ?? entry.accountType
+    const created = await creating.run(() => paymentLinkCreate(link, { accountType })).catch(toastFailure)
     // Back to the share screen where it lies beneath; otherwise it takes this one's place.
     if (created && navigation.isFocused()) navigation.popTo('LoanFamilyFriendsShare', scope)
   }
@@ -87,7 +93,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
           key={`${index} ${one.cardNo}`}
           entry={one}
           isSelected={one === entry}
-          onPress={() => setSelected(nameOf(one))}
+          onPress={() => setChosen({ bill: one, index })}
         />
       ))}
       {entry && (

@@ -11,10 +11,14 @@ export interface LinkParams {
   /** "single": the links of the account `cardNo`. Otherwise those of all accounts. */
   paymentLinkAccountType?: string
   cardNo?: string
+  /** That of the account. */
+  accountType?: number | string
 }
 
-export const scopeOf = ({ paymentLinkAccountType, cardNo }: LinkParams = {}): LinkScope =>
-  paymentLinkAccountType === 'single' ? { paymentLinkAccountType, cardNo } : { paymentLinkAccountType: 'multiple' }
+export const scopeOf = ({ paymentLinkAccountType, cardNo, accountType }: LinkParams = {}): LinkScope =>
+  paymentLinkAccountType === 'single'
+    ? { paymentLinkAccountType, cardNo, accountType: Number(accountType) || undefined }
+    : { paymentLinkAccountType: 'multiple' }
 
 const BLANK: OutstandingEntry = {
   paymentLink: '',
@@ -29,6 +33,23 @@ const BLANK: OutstandingEntry = {
 export function entriesOf({ data }: { data?: PaymentLinks }, shown: OutstandingEntry[] = []) {
   const entries = data?.accountRepayPlanOutstandingList ?? []
   return entries.length ? entries.map(entry => ({ ...BLANK, ...entry })) : shown
+}
+
+export interface ChosenBill {
+  bill: OutstandingEntry
+  /** Its place in the list. */
+  index: number
+}
+
+/**
+ * The bill that was chosen, also when the list comes back in another order; at first the top one. Where a card has several
+ * that are due on one day, the amount tells them apart, and at last the place.
+ */
+export function findChosen(bills: OutstandingEntry[], { bill, index }: Partial<ChosenBill> = {}) {
+  const onDay = bills.filter(one => one.cardNo === bill?.cardNo && one.repaymentDate === bill.repaymentDate)
+  const alike = onDay.filter(one => one.billOutstandingAmount === bill?.billOutstandingAmount)
+  const candidates = [alike, onDay, bills].find(list => list.length) ?? []
+  return candidates.find(one => one === bills[index ?? 0]) ?? candidates[0]
 }
 
 /** Whether a link may ask for the typed naira. All that is owed may always be asked for. */
@@ -50,8 +71,11 @@ export const ACCOUNT_BANDS: Record<number, { text: string; color: string; ground
 }
 
 /** Opens an account's live link, or the screen that makes one. Never rejects. */
-export async function openPaymentLink(navigation: Navigation, cardNo: string | undefined) {
-  const scope = { paymentLinkAccountType: 'single', cardNo } as const
+export async function openPaymentLink(
+  navigation: Navigation,
+  account: { cardNo: string | undefined; accountType: number | undefined },
+) {
+  const scope = { paymentLinkAccountType: 'single', ...account } as const
   const reply = await behindHostLoader(() => queryOutstanding(scope)).catch(toastFailure)
   if (!reply || !navigation.isFocused()) return
   navigation.navigate(reply.data?.existPaymentLink === 1 ? 'LoanFamilyFriendsShare' : 'LoanFamilyFriends', scope)

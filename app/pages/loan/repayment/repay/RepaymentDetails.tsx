@@ -11,7 +11,6 @@ import { useLoanAccent } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
 import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
-import type { RequestOptions } from '../service'
 
 interface Repayment {
   loanNo?: string
@@ -23,23 +22,18 @@ interface Repayment {
 
 interface RepaymentDetailsProps {
   navigation: Navigation
-  /** `orderNo` is the payment's id. A repayment of a financed phone is asked for where its history came from. */
-  route: {
-    params?: { orderNo?: string; orderType?: string; cardNo?: string } & Pick<
-      RequestOptions,
-      'useMobileInstallmentDomain'
-    >
-  }
+  /** `orderNo` is the payment's id. */
+  route: { params?: { orderNo?: string; orderType?: string; cardNo?: string; accountType?: number | string } }
 }
 
 /** One past repayment, with the ways to its loan and to customer service. */
 export default function RepaymentDetails({ navigation, route }: RepaymentDetailsProps) {
-  const { orderNo: payId, cardNo, useMobileInstallmentDomain } = route.params ?? {}
+  const { orderNo: payId, cardNo } = route.params ?? {}
+  const asked = Number(route.params?.accountType) || undefined
   const accent = useLoanAccent()
-  const load = useLoad(
-    () => repaymentDetail<Repayment>({ cardNo, payId }, { useMobileInstallmentDomain }).then(dataOf),
-    { key: [cardNo, payId] },
-  )
+  const load = useLoad(() => repaymentDetail<Repayment>({ cardNo, payId }, { accountType: asked }).then(dataOf), {
+    key: [cardNo, payId],
+  })
   const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
 
   function viewLoan() {

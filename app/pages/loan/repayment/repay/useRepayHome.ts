@@ -1,10 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen, useToday } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef } from 'react'
+import { accountTypeToLoanProduct, loanProductToAccountType } from '../../shared/products'
 import {
   buildTriggerFullExemptionParams,
   isActiveFullWaiver,
@@ -38,10 +39,16 @@ export interface RepayHomeParams extends RepayDataRequest {
   source?: string
 }
 
+/** An order for one of these names its product, also where the opener has not. */
+const NAMED_BY_TYPE: unknown[] = [ACCOUNT_TYPE.BUSINESS_LOAN, ACCOUNT_TYPE.MOBILE_INSTALLMENT]
+
 /** The state and the actions of the repay home. */
 export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const { billId, loanNo, cardNo, loanProduct } = params
-  const isPhone = loanProduct === LOAN_PRODUCT.HIRE_PURCHASE
+  /** As the opener tells it. */
+  const accountType = loanProductToAccountType(loanProduct) ?? (Number(params.accountType) || undefined)
+  const accountTypeOf = (info: RepayData) => info.accountType ?? accountType
+  const isPhone = accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT
   const repaysAll = readRepayAllFlag(params.repayAllFlag)
   const isOpen = useIsOpen()
   const checkout = useRepayCheckout({
@@ -51,13 +58,15 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   })
   const hasLoaded = useRef(false)
 
-  async function clearByWaiver(info: RepayData, loan: { loanNo?: string; loanProduct?: string }) {
-    const accountType = Number(info.accountType ?? params.accountType)
-    const request = buildTriggerFullExemptionParams({ accountType, loanNo: loan.loanNo, billId })
+  async function clearByWaiver(type: number | undefined, loan: { loanNo?: string; loanProduct?: string }) {
+    const request = buildTriggerFullExemptionParams({ accountType: type, loanNo: loan.loanNo, billId })
     const reply = await behindHostLoader(() => triggerFullExemption(request)).catch(toastFailure)
     if (!isOpen.current) return
     if (reply?.data?.triggerStatus === 1) {
-      return navigation.replace('LoanFullWaiverClearedResult', { accountType, loanProduct: loan.loanProduct })
+      return navigation.replace('LoanFullWaiverClearedResult', {
+        accountType: request.accountType,
+        loanProduct: loan.loanProduct,
+      })
     }
     if (reply) Toast.middle({ content: reply.data?.promptMessage || 'Failed to clear loan. Try again.' })
     // The offer may be over, or the loan cleared although no reply came.
@@ -67,20 +76,28 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
 
   /** Takes the record and its waiver, since the first order may start before they are drawn. */
   function repay(info: RepayData, amount: number, waiver?: WaiverInfo) {
-    const isBusiness = info.accountType === ACCOUNT_TYPE.BUSINESS_LOAN
+    const type = accountTypeOf(info)
     const loan = {
-      loanNo: isPhone ? loanNo : info.loanNo,
-      loanProduct: loanProduct || (isBusiness ? LOAN_PRODUCT.KOVALO_BUSINESS_LOAN : (loanProduct ?? undefined)),
+      // The homes name no more than the bill.
+      loanNo: loanNo || info.loanNo,
+      loanProduct: loanProduct || (NAMED_BY_TYPE.includes(type) ? accountTypeToLoanProduct(type) : undefined),
     }
     const extension = { loanNo: loan.loanNo, repayAllFlag: repaysAll, repaySource: isPhone ? 3 : undefined }
     const attempt = isActiveFullWaiver(waiver)
-      ? checkout.run(() => clearByWaiver(info, loan))
-      : checkout.pay({ amount, cardNo: cardNo || info.cardNo, loanProduct: loan.loanProduct, extension })
+      ? checkout.run(() => clearByWaiver(type, loan))
+      : checkout.pay({
+          accountType: type,
+          amount,
+          cardNo: cardNo || info.cardNo,
+          loanProduct: loan.loanProduct,
+          extension,
+        })
     attempt.catch(toastFailure)
   }
 
   const request = { billId, loanNo, cardNo }
-  const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(debtOf), {
+  const query = isPhone ? queryCurrentRepaymentPlan<RepayData> : queryCurrentRepay
+  const load = useLoad(() => query(request, { accountType }).then(debtOf), {
     // A debt grows by the day.
     key: [request, isPhone, repaysAll, useToday()],
     keepsFresh: true,
@@ -96,7 +113,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount ?? info.unpaidAmount)
   const proposed = proposedAmount(info, repaysAll)
   const repayAmount = typed ?? (repaymentInfo ? numToYuan(proposed) : '')
-  const extension = useLoad(() => queryExtensionInfo({ loanNo: info.loanNo }).then(dataOf), {
+  const extension = useLoad(() => queryExtensionInfo({ loanNo: info.loanNo }, { accountType }).then(dataOf), {
     key: info.loanNo,
     enabled: info.extensionTag === 1,
   })
@@ -128,7 +145,10 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     }
   }
 
-  const queryCurrentOutstanding = () => void checkout.run(() => openPaymentLink(navigation, cardNo || info.cardNo))
+  const queryCurrentOutstanding = () =>
+    void checkout.run(() =>
+      openPaymentLink(navigation, { cardNo: cardNo || info.cardNo, accountType: accountTypeOf(info) }),
+    )
 
   function backToLoanHome() {
     if (params.source === 'act') return RNBridge.exit()

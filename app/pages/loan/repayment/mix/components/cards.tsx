@@ -1,27 +1,41 @@
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_STATUS, ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { daysFromToday, isFastClick, type Today, useToday } from 'app/utils'
+import { daysFromToday, type Today, unlessFastClick, useToday } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { goVeltoRepay } from '../../../actions/repay'
+import { openDebt } from '../../../actions/debts'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
 import { amountText } from '../../../shared/amounts'
-import type { OutstandingAccount } from '../../../shared/homeModel'
-import { loanProductToAccountType } from '../../../shared/products'
+import { type AccountType, loanProductToAccountType } from '../../../shared/products'
 import { useWaiverInfo } from '../../../waiver'
 import {
   type BusinessAccount,
   type CashAccount,
-  hasUsableLoan,
   type InstallmentAccount,
   type InstallmentItem,
+  type ListedAccount,
+  owesOnBusiness,
+  owesOnCash,
+  owesOnInstallment,
+  owesOnListed,
 } from '../../accounts'
 import { Note } from '../../components/parts'
-import { Debt, Product } from './frame'
+import { Debt, Product, type ProductProps } from './frame'
 
 const FOLDED = 3
+
+type Look = Pick<ProductProps, 'icon' | 'title'>
+
+const LOOKS = {
+  [ACCOUNT_TYPE.CASH_LOAN]: { icon: 'cash', title: 'Cash Loan' },
+  [ACCOUNT_TYPE.INSTALLMENT_LOAN]: { icon: 'installment', title: 'Installment Loan' },
+  [ACCOUNT_TYPE.BUSINESS_LOAN]: { icon: 'business', title: 'Business Loan' },
+  [ACCOUNT_TYPE.VELTO]: { icon: 'velto', title: 'Velto Credit' },
+  [ACCOUNT_TYPE.KOVALO_CARD]: { icon: 'card', title: 'Kovalo Card' },
+  [ACCOUNT_TYPE.MOBILE_INSTALLMENT]: { icon: 'phone', title: 'Phone Financing' },
+} satisfies Record<AccountType, Look>
 
 type Navigating = { navigation: Navigation }
 
@@ -41,9 +55,9 @@ export function CashCardView({ navigation, cashLoanData }: Navigating & { cashLo
   const { waiverInfo } = useWaiverInfo(bill)
   const amount = bill?.outstandingAmount
   const isOverdue = card?.accountStatus === ACCOUNT_STATUS.OVERDUE
-  if (!hasUsableLoan(cashLoanData) || !(waiverInfo || amount)) return null
+  if (!owesOnCash(cashLoanData)) return null
   return (
-    <Product icon="cash" title="Cash Loan">
+    <Product {...LOOKS[ACCOUNT_TYPE.CASH_LOAN]}>
       <Debt
         amount={amount}
         waiver={waiverInfo}
@@ -91,9 +105,9 @@ export function InstallmentCardListView(props: Navigating & { installmentLoanDat
   const accent = useLoanAccent()
   const [isFolded, setIsFolded] = useState(true)
   const items = account?.currentRepaymentDetail?.loanAreasDetailList ?? []
-  if (!hasUsableLoan(account) || !items.length) return null
+  if (!owesOnInstallment(account)) return null
   return (
-    <Product icon="installment" title="Installment Loan" subTitle={`Total of ${items.length} pending repayments`}>
+    <Product {...LOOKS[ACCOUNT_TYPE.INSTALLMENT_LOAN]} subTitle={`Total of ${items.length} pending repayments`}>
       {(isFolded ? items.slice(0, FOLDED) : items).map((item, index) => (
         <InstallmentCardItem
           key={item.loanNo ?? `at ${index}`}
@@ -123,14 +137,14 @@ export function BusinessCardView({
 }: Navigating & { businessLoanData?: BusinessAccount }) {
   const { currentRepaymentDetail: detail, currentLoanCardInfo: card } = businessLoanData ?? {}
   const { currentCleared, outstandingAmount = 0 } = detail?.cashRepaymentInfo ?? {}
-  if (!hasUsableLoan(businessLoanData) || !detail?.unpaidAmount) return null
+  if (!owesOnBusiness(businessLoanData)) return null
   return (
-    <Product icon="business" title="Business Loan">
+    <Product {...LOOKS[ACCOUNT_TYPE.BUSINESS_LOAN]}>
       <Debt
-        amount={detail.unpaidAmount}
+        amount={detail?.unpaidAmount}
         isOverdue={card?.accountStatus === ACCOUNT_STATUS.OVERDUE}
-        overdueFee={detail.unpaidPenalty}
-        repaymentDate={detail.repaymentDate}
+        overdueFee={detail?.unpaidPenalty}
+        repaymentDate={detail?.repaymentDate}
         isNextPayment={currentCleared === true && outstandingAmount > 0}
         {...waysOf(navigation, LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, card?.billId, card?.cardNo)}
       />
@@ -138,24 +152,23 @@ export function BusinessCardView({
   )
 }
 
-/** The credit line is repaid on a page of the host. */
-export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & { waiverInfo?: unknown })[] }) {
-  const account = accounts?.find(({ accountType }) => accountType === ACCOUNT_TYPE.VELTO)
+/** An account of which only what the loan home lists is known. */
+export function ListedCardView({ account }: { account: ListedAccount }) {
   const { waiverInfo } = useWaiverInfo(account)
   const today = useToday()
-  if (!account || !(waiverInfo || account.billOutstandingAmount)) return null
-  const repaymentDate = account.repaymentDateStamp
-  const repay = () => void (isFastClick() || goVeltoRepay(account))
+  if (!owesOnListed(account)) return null
+  const { accountType, productTitle = 'Loan', repaymentDateStamp: repaymentDate } = account
+  const look = (LOOKS as Record<number, Look | undefined>)[accountType ?? 0]
   return (
-    <Product icon="velto" title="Velto Credit">
+    <Product {...(look ?? { icon: 'cash', title: productTitle })}>
       <Debt
         amount={account.billOutstandingAmount}
         waiver={waiverInfo}
         isOverdue={hasPassed(repaymentDate, today)}
         overdueFee={account.penalty}
         repaymentDate={repaymentDate}
-        onBill={repay}
-        onRepay={repay}
+        onBill={unlessFastClick(() => openDebt('bill', account))}
+        onRepay={unlessFastClick(() => openDebt('repay', account))}
       />
     </Product>
   )

@@ -8,8 +8,8 @@ import type { WaiverInfo } from '../../../waiver'
 import { Heading, Note } from '../../components/parts'
 import { AmountRow, LoanOverdueView, LoanRepaymentDateView, WaiverMixOutstandingBlock } from './lines'
 
-interface ProductProps {
-  icon: 'cash' | 'installment' | 'business' | 'velto'
+export interface ProductProps {
+  icon: 'cash' | 'installment' | 'business' | 'velto' | 'card' | 'phone'
   title: string
   subTitle?: string
   children: ReactNode

@@ -11,7 +11,7 @@ import { TimelineRow } from '../../components/TimelineRow'
 import { REPAYMENT_TRANS_TYPE } from '../../constants'
 import { daysSince, termStateOf } from '../../model'
 import { formatPaidAt } from '../model'
-import { PHONE_DOMAIN, type RepaymentPlanTerm } from '../service'
+import { PHONE, type RepaymentPlanTerm } from '../service'
 import { useOverviewRepaymentHistory } from '../useRepaymentHistory'
 
 const naira = (amount?: number) => `₦ ${amountFormat(amount)}`
@@ -122,7 +122,7 @@ export function RepaymentPlan({
 
 export function RepaymentHistory() {
   const navigation = useNavigation<Navigation>()
-  const { list, loading, hasFailed, reload } = useOverviewRepaymentHistory(PHONE_DOMAIN)
+  const { list, loading, hasFailed, reload } = useOverviewRepaymentHistory(PHONE)
   if (loading) return <Loading />
   if (hasFailed) return <LoadFailed onRetry={reload} style={{ marginTop: 0 }} />
   if (!list.length) return <Nothing title="No Repayment Records" top={0} />
@@ -140,7 +140,7 @@ export function RepaymentHistory() {
             orderNo: payId,
             orderType: REPAYMENT_TRANS_TYPE,
             cardNo,
-            ...PHONE_DOMAIN,
+            ...PHONE,
           })
         }
       >

@@ -35,7 +35,8 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
     [ACCOUNT_TYPE.BUSINESS_LOAN]: business?.cardNo,
   }
   const cardNo = cards[accountType]
-  const repayment = useLoad(() => repaymentDetail({ cardNo, reference }, { hideErrorToast: true }).then(dataOr({})), {
+  const about = { accountType, hideErrorToast: true }
+  const repayment = useLoad(() => repaymentDetail({ cardNo, reference }, about).then(dataOr({})), {
     key: cardNo,
     enabled: !!cardNo && !!reference,
     onData: () => trackLoanView('RepayResultOutstandingRepay_Show', { accountType }),

@@ -1,0 +1,29 @@
+import { readJson, writeJson } from 'app/platform/storage'
+import { keepAsker } from 'app/utils/interaction/byItself'
+import { resolveRepaymentAccountType } from './accountType'
+import { queryDetail } from './service'
+
+/** Storage key: the repayment that was ordered last. */
+const LAST_ORDER_KEY = 'Kovalo.Loan.LastRepayment'
+
+interface Ordered {
+  orderNo?: string
+  accountType?: number
+}
+
+/** The result page may be handed no more than the order's number, also after the phone has ended the app. */
+export const rememberOrder = (order: Ordered) => writeJson(LAST_ORDER_KEY, order)
+
+async function orderedAccountType(orderNo: string) {
+  const last = await readJson<Ordered>(LAST_ORDER_KEY)
+  return last?.orderNo === orderNo ? last.accountType : undefined
+}
+
+/** A repayment's record, from the system that has it. It has the account type also where the back-end leaves that out. */
+// UNCONFIRMED(host): that it hands over `accountType` with a phone's order. One that another device has placed needs it.
+export async function queryOrder(orderNo: string, routeParams?: object) {
+  const query = keepAsker(queryDetail)
+  const accountType = resolveRepaymentAccountType({ routeParams }) ?? (await orderedAccountType(orderNo))
+  const { data } = await query({ orderId: orderNo, transType: null }, { accountType, hideErrorToast: true })
+  return { data: data && { accountType, ...data } }
+}
