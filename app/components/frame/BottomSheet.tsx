@@ -11,11 +11,21 @@ type BottomSheetProps = {
   children?: ReactNode
 }
 
+/**
+ * What lies under a sheet that is no window of its own. While that is open, screen readers leave it out: iOS does so by
+ * itself, Android has to be told.
+ */
+export const Beneath = ({ isCovered, children }: { isCovered?: boolean; children: ReactNode }) => (
+  <View importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} style={styles.fill}>
+    {children}
+  </View>
+)
+
 const DURATION = 250
 
 /**
  * A small sheet over a dimmed background. It is laid over its parent, not a window of its own: place it last inside the
- * outermost view of a screen. A closed sheet is gone at once.
+ * outermost view of a screen, after a `Beneath` with the rest. A closed sheet is gone at once.
  */
 export function BottomSheet({ visible, title, onClose, children }: BottomSheetProps) {
   const { colors } = useTheme()
@@ -83,6 +93,7 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   background: { justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: { width: '100%', borderTopLeftRadius: px(24), borderTopRightRadius: px(24) },
   content: { paddingHorizontal: px(16) },

@@ -64,7 +64,7 @@ export default function LockoraTransResult({ navigation, route }: Props) {
   useScreenView('Wisegain_TransactionResult', 'evetType')
 
   return (
-    <TransResultPage navigation={navigation} result={result}>
+    <TransResultPage navigation={navigation} result={result} isCovered={!!offer.data}>
       <BottomSheet visible={!!offer.data} title="Want to Make Saving Effortless?" onClose={close}>
         <AutoDepositQuickSetup source="lockora_result_page" navigation={navigation} onClose={close} />
       </BottomSheet>

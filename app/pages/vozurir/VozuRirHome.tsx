@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
-import { CBNFooter } from 'app/components'
+import { Beneath, CBNFooter } from 'app/components'
 import { AdaptStyleSheet, isIOS, mediumFont, unlessFastClick, usePageContainer } from 'app/utils'
 import { PageContainer, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -89,62 +89,71 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
     })
   useOnComeBack(() => modalCounter.close(HOST_PAGE))
 
+  /** Under another screen nobody would see it, and it would take that screen's way back. */
+  const result = isFocused ? code.payResult : undefined
+
   return (
     <View style={styles.screen}>
-      <PageContainer
-        statusBar={statusBar}
-        style={styles.page}
-        navigatorBar={{
-          title: FALLBACK_COPY.HOME_TITLE,
-          titleStyle: styles.title,
-          backIcon: 'light',
-          style: getNavigatorBarStyle(styles.page),
-          onBack: () => RNBridge.pop(navigation),
-          navRight: (
-            <TouchableOpacity activeOpacity={0.6} accessibilityRole="button" hitSlop={12} onPress={leaveFor(goRiderH5)}>
-              <Text style={styles.switch}>{FALLBACK_COPY.SWITCH_TO_RIDER}</Text>
-            </TouchableOpacity>
-          ),
-        }}
-        useScroll
-        scrollViewStyle={styles.scroll}
-        scrollProps={{ contentContainerStyle: styles.content }}
-      >
-        <View style={styles.card}>
-          {authStatus === undefined ? (
-            <StartCard loading={loading} onRefresh={() => void refresh()} />
-          ) : isOn ? (
-            <QrCard
-              config={qrCodeConfig}
-              qrCodeDTO={code.qrCodeDTO}
-              qrState={qrStateOf(connected, code.qrError || !!code.lacksCode, code.qrCodeDTO)}
-              loading={!code.resting}
-              refreshing={code.refreshing}
-              onRefresh={code.refreshCode}
+      <Beneath isCovered={!!result}>
+        <PageContainer
+          statusBar={statusBar}
+          style={styles.page}
+          navigatorBar={{
+            title: FALLBACK_COPY.HOME_TITLE,
+            titleStyle: styles.title,
+            backIcon: 'light',
+            style: getNavigatorBarStyle(styles.page),
+            onBack: () => RNBridge.pop(navigation),
+            navRight: (
+              <TouchableOpacity
+                activeOpacity={0.6}
+                accessibilityRole="button"
+                hitSlop={12}
+                onPress={leaveFor(goRiderH5)}
+              >
+                <Text style={styles.switch}>{FALLBACK_COPY.SWITCH_TO_RIDER}</Text>
+              </TouchableOpacity>
+            ),
+          }}
+          useScroll
+          scrollViewStyle={styles.scroll}
+          scrollProps={{ contentContainerStyle: styles.content }}
+        >
+          <View style={styles.card}>
+            {authStatus === undefined ? (
+              <StartCard loading={loading} onRefresh={() => void refresh()} />
+            ) : isOn ? (
+              <QrCard
+                config={qrCodeConfig}
+                qrCodeDTO={code.qrCodeDTO}
+                qrState={qrStateOf(connected, code.qrError || !!code.lacksCode, code.qrCodeDTO)}
+                loading={!code.resting}
+                refreshing={code.refreshing}
+                onRefresh={code.refreshCode}
+              />
+            ) : (
+              <PausedCard
+                config={qrCodeConfig}
+                loading={loading || pin.loading}
+                onEnableNow={authStatus === AUTH_STATUS.NOT_ACTIVATED ? activate : pin.enable}
+              />
+            )}
+          </View>
+          <VozuRirAdBanner placement="top" />
+          <View style={styles.shortcuts}>
+            <ShortcutGrid
+              onSettings={() => navigation.navigate(VOZURIR_ROUTES.SETTINGS)}
+              onHistory={leaveFor(goTransactionHistory)}
             />
-          ) : (
-            <PausedCard
-              config={qrCodeConfig}
-              loading={loading || pin.loading}
-              onEnableNow={authStatus === AUTH_STATUS.NOT_ACTIVATED ? activate : pin.enable}
-            />
-          )}
-        </View>
-        <VozuRirAdBanner placement="top" />
-        <View style={styles.shortcuts}>
-          <ShortcutGrid
-            onSettings={() => navigation.navigate(VOZURIR_ROUTES.SETTINGS)}
-            onHistory={leaveFor(goTransactionHistory)}
-          />
-        </View>
-        <VozuRirAdBanner placement="bottom" />
-        <View style={[styles.footer, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }]}>
-          <CBNFooter color={VOZURIR_THEME.footerAssistDark} style={{ marginTop: 0 }} />
-        </View>
-      </PageContainer>
-      {/* Under another screen nobody would see it, and it would take that screen's way back. */}
+          </View>
+          <VozuRirAdBanner placement="bottom" />
+          <View style={[styles.footer, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }]}>
+            <CBNFooter color={VOZURIR_THEME.footerAssistDark} style={{ marginTop: 0 }} />
+          </View>
+        </PageContainer>
+      </Beneath>
       <PayResultSheet
-        result={isFocused ? code.payResult : undefined}
+        result={result}
         onClose={code.closeResult}
         onRefresh={code.closeResultForNewCode}
         onAddMoney={leaveFor(() => {

@@ -6,6 +6,7 @@ import { Box, IconCustomerService, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { ADBanner } from '../../ads'
+import { Beneath } from '../../frame/BottomSheet'
 import { type PageLoad, SavingsPage } from '../SavingsPage'
 import { savingsRequest } from '../service'
 import type { MFTransResultModel } from './model'
@@ -55,54 +56,58 @@ interface TransResultPageProps {
   showsWithoutRecord?: boolean
   /** Over the whole page, such as a `BottomSheet` with an offer. */
   children?: ReactNode
+  /** That sheet is open. */
+  isCovered?: boolean
 }
 
 const openService = (key: string) => (key.startsWith('/') ? pageToWebView(key) : pageToCustomerService(key))
 
 /** How an order of any savings, fund or insurance product ended. Nothing of it shows before its record was read. */
 export function TransResultPage(props: TransResultPageProps) {
-  const { navigation, onBack, result, underRows, isStacked, onService, showsWithoutRecord, children } = props
+  const { navigation, onBack, result, underRows, isStacked, onService, showsWithoutRecord, children, isCovered } = props
   const { model, load } = result
   const { nav_service_key: serviceKey, content_view: link, bottom_kvs: buttons } = model
   const hasContent = model.isValidData || !!showsWithoutRecord
 
   return (
     <Box flex={1}>
-      <SavingsPage
-        isWhite
-        navigation={navigation}
-        onBack={onBack}
-        load={{ ...load, hasFailed: load.hasFailed && !hasContent }}
-        isNotGetData={!hasContent && !load.hasFailed}
-        navRight={
-          !!serviceKey && (
-            <IconCustomerService
-              size={px(22)}
-              accessibilityLabel="Customer service"
-              onPress={() => isFastClick() || (onService ? onService() : openService(serviceKey))}
-            />
-          )
-        }
-        bottomView={hasContent && buttons.length > 0 && <ResultButtons buttons={buttons} isStacked={isStacked} />}
-      >
-        <ResultHeader model={model} />
-        <ResultRows rows={model.content_kvs} />
-        {underRows ??
-          (!!link.text && (
-            <TouchableOpacity
-              accessibilityRole="link"
-              onPress={() => isFastClick() || link.onAction()}
-              style={styles.link}
-            >
-              <Text variant="fontT2_M" color="colorPrimary">
-                {link.text}
-              </Text>
-            </TouchableOpacity>
+      <Beneath isCovered={isCovered}>
+        <SavingsPage
+          isWhite
+          navigation={navigation}
+          onBack={onBack}
+          load={{ ...load, hasFailed: load.hasFailed && !hasContent }}
+          isNotGetData={!hasContent && !load.hasFailed}
+          navRight={
+            !!serviceKey && (
+              <IconCustomerService
+                size={px(22)}
+                accessibilityLabel="Customer service"
+                onPress={() => isFastClick() || (onService ? onService() : openService(serviceKey))}
+              />
+            )
+          }
+          bottomView={hasContent && buttons.length > 0 && <ResultButtons buttons={buttons} isStacked={isStacked} />}
+        >
+          <ResultHeader model={model} />
+          <ResultRows rows={model.content_kvs} />
+          {underRows ??
+            (!!link.text && (
+              <TouchableOpacity
+                accessibilityRole="link"
+                onPress={() => isFastClick() || link.onAction()}
+                style={styles.link}
+              >
+                <Text variant="fontT2_M" color="colorPrimary">
+                  {link.text}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          {model.banner_solts.map(slotId => (
+            <ADBanner key={slotId} slotId={slotId} layout={BANNER} />
           ))}
-        {model.banner_solts.map(slotId => (
-          <ADBanner key={slotId} slotId={slotId} layout={BANNER} />
-        ))}
-      </SavingsPage>
+        </SavingsPage>
+      </Beneath>
       {children}
     </Box>
   )

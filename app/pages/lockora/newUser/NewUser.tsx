@@ -4,7 +4,7 @@ import { useBackHandler } from 'app/bridge/back'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { LoadFailed } from 'app/components'
+import { Beneath, LoadFailed } from 'app/components'
 import { GlowPage, License } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { isIOS, isToday, unlessFastClick, useOneAtATime } from 'app/utils'
@@ -62,27 +62,29 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
   const icon = { size: px(24), color: colors.colorTextMain }
   return (
     <Box flex={1}>
-      <GlowPage
-        headerLeft={<IconFont {...icon} name="arrowLeft" accessibilityLabel="Back" onPress={onBack} />}
-        headerRight={
-          <IconFont
-            {...icon}
-            name="Question"
-            accessibilityLabel="FAQ"
-            onPress={unlessFastClick(() => pageToWebView(FAQ_PAGE))}
-          />
-        }
-      >
-        {offer.data && (
-          <>
-            <Title rate={offer.data.productRate} />
-            <Deposit info={offer.data} navigation={navigation} />
-            <Introduction productRate={offer.data.productRate} />
-            <License />
-          </>
-        )}
-        {offer.hasFailed && <LoadFailed onRetry={offer.reload} />}
-      </GlowPage>
+      <Beneath isCovered={isRetaining}>
+        <GlowPage
+          headerLeft={<IconFont {...icon} name="arrowLeft" accessibilityLabel="Back" onPress={onBack} />}
+          headerRight={
+            <IconFont
+              {...icon}
+              name="Question"
+              accessibilityLabel="FAQ"
+              onPress={unlessFastClick(() => pageToWebView(FAQ_PAGE))}
+            />
+          }
+        >
+          {offer.data && (
+            <>
+              <Title rate={offer.data.productRate} />
+              <Deposit info={offer.data} navigation={navigation} />
+              <Introduction productRate={offer.data.productRate} />
+              <License />
+            </>
+          )}
+          {offer.hasFailed && <LoadFailed onRetry={offer.reload} />}
+        </GlowPage>
+      </Beneath>
       <PageLoading loading={offer.isLoading && (isIOS() || !hostWaits)} onBack={() => RNBridge.pop(navigation)} />
       <Popup visible={isRetaining} title="Not ready to save now?" onClose={close} {...proposal.buttons}>
         <PlanOffer {...proposal} />

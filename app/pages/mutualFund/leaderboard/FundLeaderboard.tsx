@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { GradientText, NavigatorBar } from 'app/components'
+import { Beneath, GradientText, NavigatorBar } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
 import { boldFont, isIOS, usePause, useScreenWidth } from 'app/utils'
 import { Box, Flex, IconFont, IconMenu, LinearGradient, Modal, Popover, px, Text, useTheme } from 'design-kit'
@@ -62,40 +62,42 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
   const list = { dateType, navigation, style: { width: pageWidth } }
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <SavingsStatusBar />
-      <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundGray]} style={styles.glow} />
-      <NavigatorBar
-        navigation={navigation}
-        theme={theme === 'dark' ? 'light' : 'dark'}
-        headerRight={<Menu navigation={navigation} />}
-      />
-      <Box alignItems="center" gap="spacingX2" style={{ marginTop: -px(12) }}>
-        <GradientText
-          text="Trading Leaderboard"
-          colors={[colors.colorTextMain, colors.colorPrimary]}
-          style={styles.title}
+      <Beneath isCovered={isGuideShown}>
+        <SavingsStatusBar />
+        <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundGray]} style={styles.glow} />
+        <NavigatorBar
+          navigation={navigation}
+          theme={theme === 'dark' ? 'light' : 'dark'}
+          headerRight={<Menu navigation={navigation} />}
         />
-        <Text variant="fontT4" color="colorTextNormal" lineHeight={px(21)}>
-          Top 100 fund traders, updated daily
-        </Text>
-      </Box>
-      <Podium style={styles.podium} />
-      <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
-        <Flex justifyContent="space-between" paddingHorizontal="spacingX8" paddingVertical="spacingX7">
-          <SegmentedControl titles={['Total Return', 'Return Rate']} selectedIndex={segment} onChanged={setSegment} />
-          <DateChooser dateType={dateType} onChoose={setDateType} />
-        </Flex>
-        <Box flex={1} flexDirection="row" style={{ width: 2 * pageWidth, marginLeft: -segment * pageWidth }}>
-          <FundRankList {...list} ref={byReturn} type={RankType.TotalReturn} />
-          <FundRankList {...list} ref={byRate} type={RankType.ReturnRate} isUnseen={!hasSeenRates} />
+        <Box alignItems="center" gap="spacingX2" style={{ marginTop: -px(12) }}>
+          <GradientText
+            text="Trading Leaderboard"
+            colors={[colors.colorTextMain, colors.colorPrimary]}
+            style={styles.title}
+          />
+          <Text variant="fontT4" color="colorTextNormal" lineHeight={px(21)}>
+            Top 100 fund traders, updated daily
+          </Text>
         </Box>
-      </Box>
-      <RankFooter
-        isJoined={state.data}
-        rankType={segment === 0 ? RankType.TotalReturn : RankType.ReturnRate}
-        dateType={dateType}
-        onJoin={() => updateAuthorize(true)}
-      />
+        <Podium style={styles.podium} />
+        <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+          <Flex justifyContent="space-between" paddingHorizontal="spacingX8" paddingVertical="spacingX7">
+            <SegmentedControl titles={['Total Return', 'Return Rate']} selectedIndex={segment} onChanged={setSegment} />
+            <DateChooser dateType={dateType} onChoose={setDateType} />
+          </Flex>
+          <Box flex={1} flexDirection="row" style={{ width: 2 * pageWidth, marginLeft: -segment * pageWidth }}>
+            <FundRankList {...list} ref={byReturn} type={RankType.TotalReturn} />
+            <FundRankList {...list} ref={byRate} type={RankType.ReturnRate} isUnseen={!hasSeenRates} />
+          </Box>
+        </Box>
+        <RankFooter
+          isJoined={state.data}
+          rankType={segment === 0 ? RankType.TotalReturn : RankType.ReturnRate}
+          dateType={dateType}
+          onJoin={() => updateAuthorize(true)}
+        />
+      </Beneath>
       <AuthorizeGuide
         visible={isGuideShown}
         onClose={onCloseAuthorizeGuide}

@@ -20,7 +20,7 @@ export default function FundRedeemResult({ navigation, route }: Props) {
   const close = () => setIsOffered(false)
 
   return (
-    <TransResultPage navigation={navigation} result={result}>
+    <TransResultPage navigation={navigation} result={result} isCovered={isOffered}>
       <BottomSheet visible={isOffered} title="Fund Return Ranking" onClose={close}>
         <JoinRankingCard onClose={close} />
       </BottomSheet>

@@ -37,7 +37,7 @@ export default function TargetSavingTransResult({ navigation, route }: Props) {
   })
 
   return (
-    <TransResultPage navigation={navigation} result={result} onService={pageToOrderDetialCS}>
+    <TransResultPage navigation={navigation} result={result} onService={pageToOrderDetialCS} isCovered={isOffering}>
       <BottomSheet visible={isOffering} title="Don’t want to miss daily interest?" onClose={close}>
         <TilloraAutoSaveOffer source="target_savings_result_page" onClose={close} />
       </BottomSheet>
