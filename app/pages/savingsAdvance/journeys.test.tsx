@@ -152,7 +152,7 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
     }),
   )
   await openPage('SavingsAdvanceHome')
-  for (let n = 10; n > 0; n--) fireEvent.click(await screen.findByLabelText(`Select Plan ${n}`))
+  for (let n = 10; n > 0; n--) fireEvent.click(await screen.findByLabelText(`Select Plan ${n},`, { exact: false }))
   await top('Select up to 10 Savings')
   await press('Confirm')
   await expect.poll(() => screen.queryByText('Select up to 10 Savings')).toBeNull()
@@ -187,15 +187,15 @@ test('ticked plans stay ticked after a look at the next page, and a new plan is 
   const list = ['P1', 'P2', 'P3'].map(plan)
   server.use(post(`${BATCH}/eligibleList`, () => ok(list)))
   await openPage('SavingsAdvanceHome')
-  fireEvent.click(await screen.findByLabelText('Select P3'))
+  fireEvent.click(await screen.findByLabelText(/^Select P3/))
   await top('2/10 selected')
   await press('Apply Now')
   await expect.poll(() => requests(`${BATCH}/preview`)).toHaveLength(1)
   list.splice(0, 1, plan('P0'))
   await host.back()
-  await screen.findByLabelText('Select P0')
+  await screen.findByLabelText(/^Select P0/)
   const ticked = screen.getAllByRole('checkbox').filter(row => row.getAttribute('aria-checked') === 'true')
-  expect(ticked.map(row => row.getAttribute('aria-label'))).toEqual(['Select P3'])
+  expect(ticked.map(row => row.getAttribute('aria-label'))).toEqual([expect.stringContaining('Select P3')])
 })
 
 test('no advance is taken before its fee shows', async () => {

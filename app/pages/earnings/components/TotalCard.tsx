@@ -21,7 +21,7 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
       <Text variant="fontT2" color="colorTextNormal" textAlign="center">
         Total Earnings (After Tax)
       </Text>
-      <Text color="colorTextMain" numberOfLines={1} style={styles.total}>
+      <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
         {amountFmt(record.totalIncome) || '--'}
       </Text>
       <Flex>
@@ -30,7 +30,7 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
             <Text variant="fontT2" color="colorTextNormal">
               {name}
             </Text>
-            <Text color={inkOf(amount)} numberOfLines={1} style={styles.recent}>
+            <Text color={inkOf(amount)} numberOfLines={1} adjustsFontSizeToFit style={styles.recent}>
               {amountFmt(amount, true) || '--'}
             </Text>
           </Box>
@@ -62,7 +62,7 @@ function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
 
   return (
     <Flex backgroundColor="colorBackgroundGray" style={styles.report}>
-      <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} flex={1}>
+      <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} adjustsFontSizeToFit flex={1}>
         {data.title || 'Earnings'}:{' '}
         <Text color={isLoss(data.monthIncome) ? 'colorError' : 'colorSuccess'} style={styles.amount}>
           {amountFmt(data.monthIncome, true)}

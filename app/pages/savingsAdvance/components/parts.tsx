@@ -67,6 +67,8 @@ export function DetailRow({ label, value, info, valueColor = 'colorTextMain', is
         textAlign="right"
         flex={1}
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
         style={isFigure && numberFont(px(14), colors[valueColor], 'right')}
       >
         {value}

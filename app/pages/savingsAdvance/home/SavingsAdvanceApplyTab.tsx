@@ -148,7 +148,8 @@ function PlanRow({ plan, isSelected, isLast, onToggle, onOpen }: PlanRowProps) {
   const name = plan.productName || '--'
   const corner = isLast ? 'borderRadiusX6' : 'borderRadiusNull'
   return (
-    <Pressable accessibilityRole="checkbox" aria-checked={isSelected} aria-label={`Select ${name}`} onPress={onToggle}>
+    // The whole row takes the tap; readers find the box, the plan's page and the figures in it.
+    <Pressable accessible={false} tabIndex={-1} onPress={onToggle}>
       <Box
         backgroundColor="colorBackgroundWhite"
         paddingHorizontal="spacingX6"
@@ -163,11 +164,18 @@ function PlanRow({ plan, isSelected, isLast, onToggle, onOpen }: PlanRowProps) {
           borderTopWidth={1}
           borderColor="colorSeparateLine"
         >
-          <Glyph
-            name={isSelected ? 'checkboxFilled' : 'unselected'}
-            size={20}
-            color={isSelected ? 'colorPrimary' : undefined}
-          />
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-checked={isSelected}
+            aria-label={`Select ${name}, ${formatAmount(plan.principal)}`}
+            onPress={onToggle}
+          >
+            <Glyph
+              name={isSelected ? 'checkboxFilled' : 'unselected'}
+              size={20}
+              color={isSelected ? 'colorPrimary' : undefined}
+            />
+          </Pressable>
           <Box flex={1}>
             <Box alignSelf="flex-start" maxWidth="100%">
               <Opener onPress={onOpen}>

@@ -32,6 +32,8 @@ export function ItemView(props: ItemViewProps) {
           color="colorTextMain"
           textAlign="right"
           numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
           flexShrink={1}
           style={[styles.line, !!valueTextColor && { color: valueTextColor }]}
         >

@@ -2,7 +2,7 @@ import { Agreement } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, IconFont, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Pressable } from 'react-native'
+import { Pressable, View } from 'react-native'
 
 interface TermsRowProps {
   checked: boolean
@@ -16,22 +16,23 @@ export function TermsRow({ checked, onChange }: TermsRowProps) {
   const hideHint = () => setHasHint(false)
   return (
     <Box style={styles.place}>
-      <Pressable
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked }}
-        accessibilityLabel="I have read and agreed"
-        hitSlop={8}
-        onPress={() => {
-          onChange(!checked)
-          hideHint()
-        }}
-        style={styles.row}
-      >
-        <IconFont
-          name={checked ? 'checkboxFilled' : 'unselected'}
-          size={pxToDp(16)}
-          color={checked ? colors.colorPrimary : colors.colorTextNormal}
-        />
+      <View style={styles.row}>
+        <Pressable
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked }}
+          accessibilityLabel="I have read and agreed"
+          hitSlop={14}
+          onPress={() => {
+            onChange(!checked)
+            hideHint()
+          }}
+        >
+          <IconFont
+            name={checked ? 'checkboxFilled' : 'unselected'}
+            size={pxToDp(16)}
+            color={checked ? colors.colorPrimary : colors.colorTextNormal}
+          />
+        </Pressable>
         <Text variant="fontT2" color="colorTextNormal" style={styles.text}>
           I have read and agreed on{' '}
           <Agreement
@@ -40,7 +41,7 @@ export function TermsRow({ checked, onChange }: TermsRowProps) {
             style={[styles.link, { color: colors.colorPrimary, textDecorationColor: colors.colorPrimary }]}
           />
         </Text>
-      </Pressable>
+      </View>
       {hasHint && !checked && (
         <Pressable accessibilityRole="button" onPress={hideHint} style={styles.hint}>
           <Box backgroundColor="colorPrimary" style={styles.bubble}>
