@@ -9,6 +9,7 @@ import {
   later,
   network,
   openPage,
+  paste,
   renderInKit,
   requests,
   server,
@@ -234,4 +235,29 @@ test('who has to buy data before sharing is led to the bundles', async () => {
   await tap('Top up Now')
   await expect.poll(() => host.pages.at(-1)?.path).toContain('quick_teller/buy_bundle_ng')
   expect(host.commandsSent('shareCommon/share')).toEqual([])
+})
+
+/** What a field shows after each paste; a text that is refused leaves the one before. */
+const PASTES: Record<string, [label: string, pasted: string, shown: string][]> = {
+  AirtimeQuickRecharge: [
+    ['Enter Mobile Number', '+234 (0) 812-330-9956', '081 2330 9956'],
+    ['Enter Mobile Number', '0812 330 9956, 0803 164 7725', '081 2330 9956'],
+  ],
+  BettingDeposit: [
+    ['User ID', ' 552 0917 ', '5520917'],
+    ['Amount', '₦2,500.00 ', '2500.00'],
+  ],
+  PayCodeHome: [
+    ['Enter Amount', ' ₦2 500.50', '2,500.50'],
+    ['Enter Pay Code', ' 48 20 91 ', '482091'],
+  ],
+}
+
+test.each(Object.entries(PASTES))('%s takes what is pasted whole, or not at all', async (page, pastes) => {
+  await open(page)
+  for (const [label, pasted, shown] of pastes) {
+    const field = (await screen.findByLabelText(label)) as HTMLInputElement
+    paste(field, pasted)
+    await expect.poll(() => field.value).toBe(shown)
+  }
 })

@@ -67,14 +67,12 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
     setError: (name: Name, text?: string) => setError(text ? { name, text } : undefined),
     /** For the `InsurancePage` around the fields. */
     scrollRef: scroll.scrollRef,
-    /** For a `FormField` that is typed into; a text that does not match `allowed` is not taken. */
-    typed: (name: Name, allowed?: RegExp) => ({
+    /** For a `FormField` that is typed into. */
+    typed: (name: Name) => ({
       spot: scroll.at(name),
       value: values[name],
       error: errorOf(name),
-      onChangeText: (text: string) => {
-        if (!allowed || allowed.test(text)) set(name, text)
-      },
+      onChangeText: (text: string) => set(name, text),
     }),
     /** For a `FormField` that opens a picker; another choice empties the field that depends on it. */
     picked: (name: Name, pick: () => Promise<string | undefined>, dependent?: Name) => ({

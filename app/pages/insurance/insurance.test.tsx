@@ -3,7 +3,7 @@ import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, network, openPage, paste, requests, server } from '../../../simulator/testing'
 
 const API = '/api/finance-insure-product/v1'
 const open = (page: string, example = 'default') => openPage(page, {}, { example })
@@ -367,6 +367,39 @@ test('the automatic debit stays on when the PIN page is left', async () => {
   await host.leave()
   await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
   expect(requests(`${API}/insure/period/updateAutoDebitSwitch`)).toEqual([])
+})
+
+/** What a field shows after each paste; a text that is refused leaves the one before. */
+const PASTES: Record<string, [label: string, pasted: string, shown: string][]> = {
+  MotorInsurancePreview: [['Registration Number', ' lnd-482 KJ', 'LND482KJ']],
+  MotorInformation: [
+    ['Chassis No.', ' JTDBR32E720045181', 'JTDBR32E720045181'],
+    ['Chassis No.', 'JTDBR32E7200451811', 'JTDBR32E720045181'],
+    ['Engine No.', ' 1NZ-A12 345 ', '1NZ-A12345'],
+    ['Vehicle Value (₦)', '₦2 500 000.00', '2,500,000.00'],
+  ],
+  ContactInformation: [
+    ['Email', ' ada@mail.com ', 'ada@mail.com'],
+    ['Phone', '+234 803 111 2222', '8031112222'],
+    ['ID Number', '222 333-444 55', '22233344455'],
+    ['First Name', 'Ada-Lovelace', 'Ada-Lovelace'],
+    ['First Name', 'Ada!', 'Ada-Lovelace'],
+  ],
+  BeneficiaryInfo: [['Percentage (%)', ' 33.3 %', '33.3']],
+  InsuranceMotorEdit: [['Vehicle Value', '₦12,000,000.00 ', '12,000,000.00']],
+  ScreenInsuranceInfo: [
+    ['IMEI', '35 209900 176148 1', '352099001761481'],
+    ['IMEI', '352099001761481, 352099001761499', '352099001761481'],
+  ],
+}
+
+test.each(Object.entries(PASTES))('%s takes what is pasted whole, or not at all', async (page, pastes) => {
+  await open(page)
+  for (const [label, pasted, shown] of pastes) {
+    const field = (await screen.findByLabelText(label)) as HTMLInputElement
+    paste(field, pasted)
+    await expect.poll(() => field.value).toBe(shown)
+  }
 })
 
 test('the forms of a motor purchase are gone once the vehicle has its price', async () => {

@@ -2,14 +2,13 @@ import RNBridge from 'app/bridge'
 import { LoadWithDefaultImage } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, digitsOnly, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
-import { IconFont, Text, useTheme } from 'design-kit'
+import { IconFont, Text, TextField, useTheme } from 'design-kit'
 import { type Ref, useRef, useState } from 'react'
 import {
   type HostInstance,
   Keyboard,
   ScrollView,
   StyleSheet,
-  TextInput,
   type TextInputInstance,
   TouchableOpacity,
   View,
@@ -50,18 +49,17 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
       setDropdown({ isOpen: true, top: y + height + pxToDp(8) }),
     )
 
-  const enter = (text: string, report = onPhoneChange) => {
-    const accepted = acceptPhone(text)
-    if (accepted === undefined || accepted.length > props.maxLength) return
-    report(accepted)
-    searchOperator(accepted)
+  const enter = (number: string, report = onPhoneChange) => {
+    report(number)
+    searchOperator(number)
     // What the number can be recharged with comes into view.
-    if (isWholePhone(accepted)) Keyboard.dismiss()
+    if (isWholePhone(number)) Keyboard.dismiss()
   }
 
   /** A contact that cannot be recharged leaves nothing behind: the number from before would be paid for. */
   function enterContact(number: string) {
-    if (isWholePhone(acceptPhone(number) ?? '')) return enter(number)
+    const accepted = acceptPhone(number) ?? ''
+    if (isWholePhone(accepted)) return enter(accepted)
     enter('')
     RNBridge.showLongToast('This contact has no valid mobile number.')
   }
@@ -88,9 +86,11 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
             <IconFont name="ArrowFill" size={pxToDp(12)} color={colors.colorTextAssist} />
           </TouchableOpacity>
         </View>
-        <TextInput
+        <TextField
           ref={ref}
           accessibilityLabel={props.placeholder}
+          accept={acceptPhone}
+          maxLength={props.maxLength}
           value={phone}
           onChangeText={text => enter(text)}
           placeholder={props.placeholder}

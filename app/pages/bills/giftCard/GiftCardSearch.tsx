@@ -2,9 +2,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, FlashList, IconFont, px, Text } from 'design-kit'
+import { Box, FlashList, IconFont, px, Text, TextField } from 'design-kit'
 import { useState } from 'react'
-import { TextInput, TouchableOpacity, View } from 'react-native'
+import { TouchableOpacity, View } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
 import { filterGiftCards } from './catalog'
@@ -56,7 +56,7 @@ export default function GiftCardSearch({
     >
       <View style={searchRow}>
         <SearchBox>
-          <TextInput
+          <TextField
             autoFocus
             autoCorrect={false}
             placeholder="Search"

@@ -5,7 +5,7 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
 import { dataOf, dataOr, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
-import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
+import { Box, Button, Flex, IconFont, Input, px, Text, withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
@@ -23,10 +23,9 @@ export default function PayCodeHome({
   route: { params?: { payCode?: string | number } }
 }) {
   const givenCode = String(route.params?.payCode ?? '').trim()
-  const [typedCode, setTypedCode] = useState(givenCode)
+  const [payCode, setPayCode] = useState(givenCode)
   const [askedCode, setAskedCode] = useState(givenCode)
   const [typedAmount, setTypedAmount] = useState('')
-  const payCode = typedCode.trim()
   const amount = decimalToCents(typedAmount)
   const lookUp = useLoad(() => queryPayCodeInfo({ payCode }).then(dataOr({})), {
     key: payCode,
@@ -72,8 +71,9 @@ export default function PayCodeHome({
               placeholder="Enter Pay Code"
               autoCapitalize="none"
               autoCorrect={false}
-              value={typedCode}
-              onChangeText={setTypedCode}
+              accept={withoutBlanks()}
+              value={payCode}
+              onChangeText={setPayCode}
               onSubmitEditing={findReceiver}
             />
             {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
@@ -102,8 +102,9 @@ export default function PayCodeHome({
                   payButton={false}
                   placeholder="Enter Amount"
                   fontFamily="KovaloNum-Bold"
+                  accept={acceptTypedAmount}
                   value={typedAmount}
-                  onChangeText={text => setTypedAmount(acceptTypedAmount(text) ?? typedAmount)}
+                  onChangeText={setTypedAmount}
                 />
                 <Button block title="Pay" disabled={!(amount > 0)} onPress={handleToPay} />
               </>

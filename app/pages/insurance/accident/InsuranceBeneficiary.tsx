@@ -62,8 +62,8 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
   }
 
   /** A field that is emptied says so at once. */
-  const required: typeof typed = (name, allowed) => {
-    const field = typed(name, allowed)
+  const required: typeof typed = name => {
+    const field = typed(name)
     const onChangeText = (text: string) => {
       field.onChangeText(text)
       if (!text) setError(name, WHEN_EMPTIED[name])

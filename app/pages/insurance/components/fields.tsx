@@ -1,6 +1,6 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
 import { acceptLocalDigits } from 'app/utils'
-import { Box, Flex, IconFont, palette, px, Text, useLatest, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useLatest, useTheme, withoutBlanks } from 'design-kit'
 import { memo, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
@@ -32,8 +32,7 @@ export function Field({ spot, onChangeText, onPress, ...props }: FieldProps) {
   )
 }
 
-const NAME = /^[\w\s-]*$/
-export const DIGITS = /^\d*$/
+const acceptName = (text: string) => (/^[\w\s-]*$/.test(text) ? text : undefined)
 
 type Typed<Name extends string> = { typed: Form<Name>['typed']; editable?: boolean }
 
@@ -42,33 +41,32 @@ export const NameFields = ({ typed, editable }: Typed<'firstName' | 'lastName'>)
     <Field
       label="First Name"
       placeholder="Please enter first name"
+      accept={acceptName}
       maxLength={20}
       editable={editable}
-      {...typed('firstName', NAME)}
+      {...typed('firstName')}
     />
     <Field
       label="Last Name"
       placeholder="Please enter last name"
+      accept={acceptName}
       maxLength={20}
       editable={editable}
-      {...typed('lastName', NAME)}
+      {...typed('lastName')}
     />
   </>
 )
 
-export function PhoneField({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) {
-  const { onChangeText, ...entry } = typed('mobileNo')
-  return (
-    <Field
-      label="Phone"
-      placeholder="Please enter phone number"
-      keyboardType="numeric"
-      {...entry}
-      onChangeText={text => onChangeText(acceptLocalDigits(text) ?? entry.value)}
-      {...field}
-    />
-  )
-}
+export const PhoneField = ({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) => (
+  <Field
+    label="Phone"
+    placeholder="Please enter phone number"
+    keyboardType="numeric"
+    accept={acceptLocalDigits}
+    {...typed('mobileNo')}
+    {...field}
+  />
+)
 
 export const EmailField = ({ typed, isOptional }: Typed<'email'> & { isOptional?: boolean }) => (
   <Field
@@ -76,7 +74,7 @@ export const EmailField = ({ typed, isOptional }: Typed<'email'> & { isOptional?
     placeholder={isOptional ? 'Optional' : 'Please enter email'}
     keyboardType="email-address"
     autoCapitalize="none"
-    maxLength={50}
+    accept={withoutBlanks(50)}
     {...typed('email')}
   />
 )

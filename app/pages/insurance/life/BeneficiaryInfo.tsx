@@ -11,7 +11,7 @@ import { replaceScreens } from '../navigation'
 import { convertToMidnight, emailError, nameErrors, phoneError } from '../rules'
 import { getLifeInsureConfigInfo } from '../service'
 import type { Beneficiary, Purchase } from '../types'
-import { type BenefiOperate, SHARE, shareError } from './model'
+import { acceptShare, type BenefiOperate, shareError } from './model'
 
 interface Params extends Purchase {
   relationList?: string[]
@@ -93,8 +93,9 @@ export default function BeneficiaryInfo({ navigation, route }: { navigation: Nav
           label="Percentage (%)"
           placeholder="Please enter percentage"
           keyboardType="decimal-pad"
+          accept={acceptShare}
           maxLength={6}
-          {...typed('percent', SHARE)}
+          {...typed('percent')}
         />
         <NameFields typed={typed} />
         <Field

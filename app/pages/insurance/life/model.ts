@@ -11,8 +11,11 @@ export function changedList(list: Beneficiary[], ...[entry, index, type]: Parame
   return type === 'edit' ? list.map((old, position) => (position === index ? entry : old)) : [...list, entry]
 }
 
-/** Digits and one point. */
-export const SHARE = /^\d*\.?\d*$/
+/** Digits and one point; "33.3 %" is 33.3. */
+export function acceptShare(text: string) {
+  const share = text.replace(/[\s%]/g, '')
+  return /^\d*\.?\d*$/.test(share) ? share : undefined
+}
 
 export function shareError(percent: string) {
   if (!/\d/.test(percent)) return 'Please enter percentage'

@@ -4,8 +4,9 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, dataOr } from 'app/request'
 import { formatLocalTime, useOneAtATime } from 'app/utils'
+import { digits } from 'design-kit'
 import { logClick } from '../analytics'
-import { AddressField, DIGITS, EmailField, Field, GenderField, NameFields, PhoneField } from '../components/fields'
+import { AddressField, EmailField, Field, GenderField, NameFields, PhoneField } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton } from '../components/parts'
 import { NEM_CX_TYPE } from '../constants'
@@ -118,8 +119,8 @@ export default function ContactInformation({
               label="ID Number"
               placeholder="11 digits"
               keyboardType="numeric"
-              maxLength={11}
-              {...typed('idNumber', DIGITS)}
+              accept={digits(11)}
+              {...typed('idNumber')}
             />
           </>
         )}

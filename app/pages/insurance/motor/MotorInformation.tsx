@@ -3,7 +3,7 @@ import { withReadLoading } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
-import { deviceHeight, Popup } from 'design-kit'
+import { deviceHeight, lettersAndDigits, Popup, withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logClick } from '../analytics'
@@ -150,7 +150,7 @@ export default function MotorInformation({
           label="Chassis No."
           placeholder="17 characters"
           autoCapitalize="characters"
-          maxLength={17}
+          accept={lettersAndDigits(17)}
           addonInputAfter={<InfoMark label="Chassis No." onPress={showClassNoModal} />}
           {...typed('chassisNo')}
         />
@@ -162,8 +162,8 @@ export default function MotorInformation({
             label="Vehicle Value (₦)"
             placeholder="1,000,000 - 40,000,000"
             keyboardType="decimal-pad"
+            accept={acceptTypedAmount}
             {...typed('value')}
-            onChangeText={text => set('value', acceptTypedAmount(text) ?? values.value)}
           />
         ) : (
           <Field label="Vehicle Type" {...picked('vehicleType', pickName('Vehicle Type', vehicleTypes))} />
@@ -172,7 +172,7 @@ export default function MotorInformation({
           label="Engine No."
           placeholder={isByValue ? 'Optional' : 'Please enter'}
           autoCapitalize="characters"
-          maxLength={30}
+          accept={withoutBlanks(30)}
           addonInputAfter={<InfoMark label="Engine No." onPress={showEngineNoModal} />}
           {...typed('engineNo')}
         />

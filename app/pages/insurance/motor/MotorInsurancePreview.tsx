@@ -3,7 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { hasCountNumbers, useOneAtATime } from 'app/utils'
-import { Box, Modal } from 'design-kit'
+import { Box, lettersAndDigits, Modal } from 'design-kit'
 import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
 import { Field } from '../components/fields'
@@ -77,7 +77,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
           placeholder="Such as LND482KJ"
           autoCapitalize="characters"
           autoCorrect={false}
-          maxLength={12}
+          accept={lettersAndDigits(12)}
           {...typed('registrationNo')}
         />
         {saved.length > 0 && (

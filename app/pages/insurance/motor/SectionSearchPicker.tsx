@@ -1,6 +1,6 @@
-import { Box, FlashList, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, FlashList, Flex, IconFont, px, Text, TextField, useTheme } from 'design-kit'
 import { useDeferredValue, useState } from 'react'
-import { Pressable, StyleSheet, TextInput } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import type { PickerEntry } from '../form'
 import { groupByFirstLetter } from './model'
 
@@ -24,7 +24,7 @@ function InputWithImages({ placeholder = 'Search...', value = '', onChangeText }
   return (
     <Flex gap="spacingX4" backgroundColor="colorBackgroundGray" style={styles.search}>
       <IconFont name="search" {...mark} />
-      <TextInput
+      <TextField
         value={text}
         placeholder={placeholder}
         placeholderTextColor={colors.colorTextDisable}
@@ -67,7 +67,7 @@ export function SectionSearchPicker({ data, title, onSelect, onCancel }: Props) 
   const { colors } = useTheme()
   const [typed, setTyped] = useState('')
   // The field takes each key at once, and the list follows.
-  const search = useDeferredValue(typed).toLowerCase()
+  const search = useDeferredValue(typed).trim().toLowerCase()
   const found = data.filter(({ stateName }) => stateName.toLowerCase().includes(search))
   const rows = groupByFirstLetter(found).flatMap(section => [section.title, ...section.data])
 

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { FormCard } from 'app/components/savings'
 import { isIOS, unlessFastClick, usePause } from 'app/utils'
-import { Box, Flex, Modal, Text } from 'design-kit'
+import { Box, digits, Flex, Modal, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
@@ -81,7 +81,13 @@ export default function ScreenInsuranceInfo({ navigation, route }: Props) {
     >
       <Hint>Step 1 of 3: register this phone to activate its warranty</Hint>
       <FormCard>
-        <Field label="IMEI" placeholder="15 or 17 digits" keyboardType="numeric" maxLength={17} {...typed('imei')} />
+        <Field
+          label="IMEI"
+          placeholder="15 or 17 digits"
+          keyboardType="numeric"
+          accept={digits(17)}
+          {...typed('imei')}
+        />
       </FormCard>
       <FormCard gap="spacingX8">
         <CardTitle>How to find the IMEI</CardTitle>

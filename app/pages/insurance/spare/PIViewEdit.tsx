@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { useOneAtATime } from 'app/utils'
-import { Box, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, ONE_PIXEL, px, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, TextInput } from 'react-native'
+import { Keyboard, Pressable, StyleSheet } from 'react-native'
 import { pickText } from '../form'
 import { PIMotorEditDateItem, PIMotorEditInputItem, type PIMotorEditItem, PIMotorEditSelectItem } from './items'
 
@@ -70,7 +70,7 @@ export function PIViewEdit({ item, isLastRow, refreshSuper, focusCb }: Props) {
     return (
       <Flex flex={1}>
         {isAmountStyle && !!text && <Text style={[styles.text, { color: ink }]}>₦</Text>}
-        <TextInput
+        <TextField
           {...option}
           accessibilityLabel={field.title}
           value={text}

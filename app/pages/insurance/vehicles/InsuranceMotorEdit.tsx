@@ -103,14 +103,13 @@ export default function InsuranceMotorEdit({
           label="Vehicle Value"
           placeholder="Please enter vehicle value"
           keyboardType="decimal-pad"
-          maxLength={17}
+          accept={acceptTypedAmount}
           addonInputBefore={
             <Text variant="fontT4_M" color="colorTextMain">
               ₦
             </Text>
           }
           {...typed('vehicleValue')}
-          onChangeText={text => set('vehicleValue', acceptTypedAmount(text) ?? values.vehicleValue)}
           onBlur={writeOutValue}
         />
         <Field

@@ -6,7 +6,10 @@ import { centsToYuan, formatAmount, groupNaira, isInRange, yuanToCents } from '.
 import { Field } from './Field'
 
 /** Longer texts are no amounts of money. */
-const MAX_LENGTH = 15
+function acceptAmount(text: string) {
+  const amount = formatAmount(text)
+  return amount.length > 15 ? undefined : amount
+}
 
 interface BettingAmountInputProps {
   /** Takes `focus()` and `blur()`. */
@@ -34,9 +37,7 @@ export function BettingAmountInput({ ref, ...props }: BettingAmountInputProps) {
   const [typed, setTyped] = useState('')
   const shown = yuanToCents(typed) === value ? typed : centsToYuan(value)
 
-  function handleChangeText(text: string) {
-    const amount = formatAmount(text)
-    if (amount.length > MAX_LENGTH) return
+  function handleChangeText(amount: string) {
     setTyped(formatAmount(amount))
     onChangeText(yuanToCents(amount))
   }
@@ -48,6 +49,7 @@ export function BettingAmountInput({ ref, ...props }: BettingAmountInputProps) {
       ref={ref}
       accessibilityLabel="Amount"
       keyboardType="decimal-pad"
+      accept={acceptAmount}
       value={shown}
       onChangeText={handleChangeText}
       placeholder={placeholder}

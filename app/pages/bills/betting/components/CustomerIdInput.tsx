@@ -1,3 +1,4 @@
+import { withoutBlanks } from 'design-kit'
 import { Field } from './Field'
 
 interface CustomerIdInputProps {
@@ -15,5 +16,12 @@ export const CustomerIdInput = ({
   label = 'User ID',
   ...field
 }: CustomerIdInputProps) => (
-  <Field {...field} label={label} placeholder={placeholder} isInvalid={!!error} errors={[error]} />
+  <Field
+    accept={withoutBlanks()}
+    {...field}
+    label={label}
+    placeholder={placeholder}
+    isInvalid={!!error}
+    errors={[error]}
+  />
 )

@@ -1,7 +1,6 @@
 import { AdaptStyleSheet, digitsOnly, regularFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, Popup, px, Text } from 'design-kit'
+import { Box, Button, Flex, IconFont, Popup, px, Text, TextField } from 'design-kit'
 import { useState } from 'react'
-import { TextInput } from 'react-native'
 import { light } from '../../look'
 import { acceptPhone, isWholePhone } from '../../phones'
 import type { DiscountPackageItem } from '../service'
@@ -41,14 +40,15 @@ function Form({ item, phone, onContact, onBuy }: FormProps) {
         <Text variant="fontT4_M" color="colorTextMain">
           +234
         </Text>
-        <TextInput
+        <TextField
           placeholder="Enter Mobile Number"
           placeholderTextColor={light.colorTextAssist}
           keyboardType="phone-pad"
           returnKeyType="done"
           enablesReturnKeyAutomatically
+          accept={acceptPhone}
           value={text}
-          onChangeText={typed => setText(acceptPhone(typed) ?? text)}
+          onChangeText={setText}
           onFocus={() => {
             setHasFocus(true)
             setIsWrong(false)

@@ -23,7 +23,6 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
   const price = calculateGiftCardPrice(typed, unitPrice)
   const canPay = isValid && price > 0
   const [least, most] = [minAmount, maxAmount].map(formatGiftCardInput)
-  const accept = (text: string) => normalizeGiftCardInput(text) ?? typed
 
   return (
     <Box marginTop="spacingX4">
@@ -35,8 +34,9 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
         wingBlank={false}
         placeholder={minAmount > 0 && maxAmount > 0 ? `${least}-${most}` : 'Enter Amount'}
         value={typed}
-        format={text => formatGiftCardInput(accept(text))}
-        onChangeText={text => setTyped(accept(text))}
+        accept={text => normalizeGiftCardInput(text.trim()) ?? undefined}
+        format={formatGiftCardInput}
+        onChangeText={text => setTyped(normalizeGiftCardInput(text) ?? '')}
         payButtonProps={{ title: 'Pay', disabled: !canPay }}
         onPayPress={() => {
           if (canPay) onPay(GiftCardItemPriceData({ currencySymbol, itemId, paymentItemName: typed, volume, price }))
