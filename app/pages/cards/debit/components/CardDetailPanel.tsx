@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { confirmInTurn } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { isLeftToHost } from 'app/request'
+import { isLeftToHost, isVerdict } from 'app/request'
 import { isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -88,14 +89,20 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
     setDialog('code')
   }
 
-  const reveal = (token: string) =>
+  const reveal = (token: string): Promise<void> =>
     run(async () => {
       const reply = await DebitCardService.getQbCardV3({ token })
       setRevealed(reply.data ?? [])
       await pause(DIALOG_CLOSES)
       // The sheet would open over whatever screen the member has gone to.
       if (navigation.isFocused()) setDialog('numbers')
-    }).catch(error => isLeftToHost(error) || RNBridge.showLongToast(failureText(error)))
+    }).catch(error => {
+      if (isLeftToHost(error)) return
+      if (isVerdict(error)) return RNBridge.showLongToast(failureText(error))
+      // The code was right: another try takes no further SMS.
+      const onOk = () => void reveal(token)
+      confirmInTurn({ title: 'Card Details', content: failureText(error), okText: 'Retry', onOk })
+    })
 
   const menuActions: Record<CardMenuKey, () => void> = {
     cardSetting: () => openSettingsPage('cardSetting', cardType),
