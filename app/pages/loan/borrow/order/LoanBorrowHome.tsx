@@ -74,8 +74,9 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
     pricingOf(loanAmount) {
       if (loanAmount < range.minimum || loanAmount > range.maximum) return undefined
       const isAll = loanAmount === range.maximum
-      return { isAll, ask: wish => queryRepaymentPlan({ loanAmount, cardNo: config?.cardNo, ...wish }) }
+      return { isAll, request: { loanAmount, cardNo: config?.cardNo } }
     },
+    ask: queryRepaymentPlan,
     choose: (groups, before) => chooseHomePlan(groups, before, groups[0]?.accountType || accountType, loanTerm),
     forgetsChoice: true,
     couponSheet,

@@ -55,8 +55,9 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
       const verdict = resolveManualAmountCardLoanItems(accounts, amount)
       if (!verdict.valid) return undefined
       const { useBorrowAll: isAll, cardLoanItems } = verdict
-      return { isAll, ask: wish => queryVeltoLoanRepaymentPlan({ cardLoanItems, ...wish }) }
+      return { isAll, request: { cardLoanItems } }
     },
+    ask: queryVeltoLoanRepaymentPlan,
     choose: (groups, before) => chooseVeltoPlan(groups, before, wishedAccount),
     couponSheet,
   })

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { getMemberId } from 'app/bridge'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { HttpResponse, http } from 'msw'
 import { expect, test } from 'vitest'
@@ -63,6 +64,16 @@ test('the chosen plan decides which account pays; the paid order becomes a loan,
   const { container } = await enterContainer()
   await within(container).findByText('Loan Successful')
   expect(book.loans).toMatchObject([{ accountType: 7, amount: 6_000_000 }])
+})
+
+test('when an account has closed meanwhile, the refusal is followed by the plans of those that are left', async () => {
+  await open('LoanBorrowVeltoLoan')
+  const isCash = ({ accountType }: { accountType: number }) => accountType === ACCOUNT_TYPE.CASH_LOAN
+  book.accounts = book.accounts.filter(isCash)
+  fireEvent.click(borrowButton())
+  await expect.poll(() => requests(PLANS)).toHaveLength(2)
+  expect(await borrow()).toMatchObject({ loanProduct: 'CASH_LOAN' })
+  expect(host.commandsSent('vod/bankSDKManager').at(-1)).toMatchObject({ payerAccountId: book.accounts[0]?.cardNo })
 })
 
 test.each([

@@ -20,17 +20,16 @@ import type { PricedLoan } from './order'
 import { type Group, groupsOf, hasPlanCoupon } from './plans'
 
 /** What differs between the two borrow screens. Amounts are minor units. */
-interface PlanRules {
+interface PlanRules<Request> {
   /** Nothing is asked before the member is known to be able to borrow. */
   enabled: boolean
   maximum: number
   /** The first amount, if it is less than the maximum. */
   preset?: number | string
   productSubIdList?: number[]
-  /** How an amount is priced, and whether it is a whole limit. Nothing for one that cannot be borrowed. */
-  pricingOf(
-    amount: number,
-  ): { isAll: boolean; ask(wish: DiscountWish): Promise<ResponseEnvelope<PlanReply>> } | undefined
+  /** By which accounts an amount is priced, and whether it is a whole limit. Nothing for one that cannot be borrowed. */
+  pricingOf(amount: number): { isAll: boolean; request: Request } | undefined
+  ask(request: Request & DiscountWish): Promise<ResponseEnvelope<PlanReply>>
   /** Gives one of the plans of `groups`, or none. */
   choose(groups: Group[], before?: RepaymentPlan): RepaymentPlan | undefined
   /** After an amount that cannot be borrowed the choice begins anew. */
@@ -54,8 +53,8 @@ const tellUnanswered = (error: unknown) => toastFailure(error, reasonFor(error),
  * The amount, its plans, the chosen one and its coupon. While a new amount is priced the old plans stay on the screen;
  * only `priced` may be ordered, and it is there only while the plans are those of the amount in the field.
  */
-export function useBorrowPlans(rules: PlanRules) {
-  const { enabled, maximum, preset, productSubIdList, pricingOf, choose, forgetsChoice, couponSheet } = rules
+export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>) {
+  const { enabled, maximum, preset, productSubIdList, pricingOf, ask, choose, forgetsChoice, couponSheet } = rules
   /** What a loan costs is worked out by the day. */
   const today = useToday()
   const [edit, setEdit] = useState<{ text: string; count: number }>()
@@ -80,13 +79,14 @@ export function useBorrowPlans(rules: PlanRules) {
   async function queryRepaymentPlanData(coupon = couponChoice): Promise<Offer> {
     if (!pricing) return { amount, groups: NO_GROUPS }
     const wish = coupon !== undefined && { couponId: coupon?.couponId, ifUseCoupon: !!coupon }
-    const reply = dataOf(await pricing.ask({ ifUseBorrowAllDiscount: earnsDiscount && !coupon, ...wish }))
+    const reply = dataOf(await ask({ ...pricing.request, ifUseBorrowAllDiscount: earnsDiscount && !coupon, ...wish }))
     return { amount, reply, groups: groupsOf(reply, amount) }
   }
 
   const load = useLoad(() => queryRepaymentPlanData(), {
     enabled,
-    key: [text, edit?.count, earnsDiscount, today],
+    key: [text, edit?.count, pricing?.request, earnsDiscount, today],
+    keepsFresh: true,
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
     onData({ reply, groups }) {

@@ -29,6 +29,7 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
               contentContainerStyle={styles.list}
               renderItem={({ item, index }) => (
                 <Pressable
+                  accessible={!!onPress}
                   accessibilityRole={onPress && 'button'}
                   disabled={!onPress}
                   onPress={() => onPress?.(item)}

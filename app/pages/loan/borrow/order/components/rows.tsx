@@ -48,7 +48,13 @@ interface RowProps {
 /** A label and its value, within a block. */
 export function Row({ label, mark, value, children, onPress }: RowProps) {
   return (
-    <Pressable accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
+    <Pressable
+      accessible={!!onPress}
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.row}
+    >
       <Text variant="fontT3" color="colorTextMain">
         {label}
       </Text>
