@@ -111,7 +111,7 @@ test('a link that has expired cannot be shared', async () => {
 test.each([
   [30_000, 50_000],
   [50_000, 50_000],
-])('of two bills of one card that are due on one day, ₦%i and ₦%i, the second can be chosen', async (...amounts) => {
+])('of two bills of one card that are due on one day, over %i and %i, the second can be chosen', async (...amounts) => {
   const accountRepayPlanOutstandingList = amounts.map(billOutstandingAmount => ({
     cardNo: '62',
     repaymentDate: 1.8e12,

@@ -1,4 +1,3 @@
-import { acceptTypedAmount } from 'app/utils'
 import { type BaseInputHandle, Input, px, useDelayedErrorSetter, useTheme } from 'design-kit'
 import { useRef } from 'react'
 
@@ -30,7 +29,7 @@ export function AmountField({ value, onChange, error, editable = true, wholeNair
       editable={editable}
       editableTextColor={colors.colorTextMain}
       value={value}
-      onChangeText={text => onChange(acceptTypedAmount(text) ?? value)}
+      onChangeText={onChange}
     />
   )
 }

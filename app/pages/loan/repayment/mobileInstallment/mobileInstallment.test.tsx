@@ -4,7 +4,16 @@ import { expect, test } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
-import { enterContainer, host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
+import {
+  enterContainer,
+  host,
+  later,
+  network,
+  openPage,
+  paste,
+  requests,
+  server,
+} from '../../../../../simulator/testing'
 import { placeKnob } from './components/ProgressBar'
 import { calcTempUnlockDays, describeFee, formatVirtualAccountNo, recalculateRepayAmount } from './model'
 import { useDailyRepaymentTrial } from './useDailyRepaymentTrial'
@@ -146,6 +155,14 @@ test('what the screen proposes may be typed, also some kobo above the debt', asy
   expect(screen.queryByText(/^Exceed/)).toBeNull()
   await type('1902')
   await screen.findByText('Exceed outstanding amount ₦1,900.60')
+})
+
+test('an amount that is pasted with its kobo is not taken for a hundred times as much', async () => {
+  await openDaily('default')
+  paste(await screen.findByPlaceholderText('Enter amount'), '₦2,500.00')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  await expect.poll(ordered).toMatchObject([{ amount: 250_000 }])
 })
 
 test('after a long lock one day is proposed, and ordered as it is', async () => {
