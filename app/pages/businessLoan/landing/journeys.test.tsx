@@ -6,6 +6,7 @@ import { offers } from '../../../../simulator/backend/businessLoan/offers'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { getChannelEnumFromStore, setChannelEnumToStore } from '../route'
+import { peekDraft, saveDraft } from '../route/data/drafts'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { getUserKey } from '../shared/host'
 import { localDay } from './offer/useDailyOfferCountdown'
@@ -267,6 +268,14 @@ describe('the limit', () => {
     offers.homeRefusal = undefined
     await press('Retry')
     await screen.findByText('2,500,000')
+  })
+
+  test('it takes away what was entered for the application that it was opened with', async () => {
+    const node = { applyId: APPLY_ID, nodeId: 'cac' }
+    await saveDraft(node, { businessName: 'Ada Stores' })
+    merchant.applyId = APPLY_ID
+    await openPage(LIMIT, { applyId: APPLY_ID })
+    await waitFor(() => expect(peekDraft(node)).toBeNull())
   })
 
   test('a refusal at the start leaves the page', async () => {

@@ -1,22 +1,24 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useHostLoader } from 'app/bridge/hostLoader'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
-import { useLoad } from 'app/request'
+import { dataOf } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
+import { requestLoanCreditHome } from '../../api'
 import { BusinessInfoProvider } from '../../businessInfo/store'
 import { useFreshMarqueeMessages } from '../../shared/announcements'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
-import { useInitPageApplicationFailedErrorHandler } from '../../shared/useInitPageApplicationFailedErrorHandler'
-import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
+import { useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
+import { trackStandardPageShow } from '../../shared/tracking'
+import { usePageLoad } from '../../shared/usePageLoad'
 import { DesignToastHost } from '../start/pageToast'
 import { BusinessLoanCreditLimitErrorBoundary } from './components/ErrorBoundary'
 import { BusinessLoanCreditLimitPresenter } from './components/Presenter'
-import { useBusinessLoanCreditLimitActions, useBusinessLoanCreditLimitData, useLandingPageTracking } from './hooks'
-import { LANDING_NODE_ID } from './model'
-import { registerInitPageApplicationFailedHandlers, useBusinessLoanPageStore } from './stores'
+import type { CreditHome } from './model'
+import { LANDING_SHOW, useLimitActions } from './useLimitActions'
 
-const { readPageData } = useBusinessLoanPageStore.getState()
+const { clearPageData } = useBusinessLoanPageCacheStore.getState()
 
 interface Props {
   navigation: Navigation
@@ -25,37 +27,40 @@ interface Props {
 
 export function BusinessLoanCreditLimitController({ navigation, route }: Props) {
   const theme = useTheme()
-  const { data, loading, error, isInitialized, actions } = useBusinessLoanCreditLimitData({
-    applyId: route.params?.applyId,
-    nodeId: LANDING_NODE_ID,
+  const home = usePageLoad(navigation, () => requestLoanCreditHome<CreditHome>().then(dataOf))
+  const { topSection, midSection, bottomSection, applyInfo } = home.data ?? {}
+  const actions = useLimitActions({
+    navigation,
+    applyInfo,
+    midSection,
+    leave: () => home.interceptBackIfModalActive() || RNBridge.pop(navigation),
   })
-  const presses = useBusinessLoanCreditLimitActions({ navigation })
   const marqueeMessages = useFreshMarqueeMessages(() => AddressDataService.clearCache())
-  const retry = () => actions.refreshData().catch(() => {})
+  const { applyId } = route.params ?? {}
+  const currentId = applyInfo?.applyId
 
-  // What was read lies in the store.
-  useLoad(async () => void (await (isInitialized ? readPageData() : actions.initializePage())), { keepsFresh: true })
+  useHostLoader(home.isLoading)
   useEffect(() => RNBridge.setIOSStatusBarStyle(false), [])
   useEffect(() => {
-    if (isInitialized && data.applyId) actions.clearCache().catch(() => {})
-  }, [isInitialized, data.applyId])
+    // The landing begins anew: what was entered for the application it was opened with is over.
+    if (applyId && currentId) void clearPageData(applyId)
+  }, [applyId, currentId])
 
   return (
     <BusinessLoanCreditLimitPresenter
-      headerSectionData={data.headerSectionData}
-      midSectionData={data.midSectionData}
-      bottomSectionData={data.bottomSectionData}
+      headerSectionData={topSection}
+      midSectionData={midSection}
+      bottomSectionData={bottomSection}
       marqueeMessages={marqueeMessages}
-      isProcessing={presses.isProcessing}
-      isInitialized={isInitialized}
-      loading={loading}
+      isProcessing={actions.isProcessing}
+      isInitialized={!home.isLoading}
       theme={theme}
       isDarkMode={theme.theme === 'dark'}
-      onApplyNow={presses.handleCreditLimit}
-      onShowRecord={presses.handleShowRecord}
-      onBack={presses.handleBack}
-      onCustomerService={presses.handleCustomerService}
-      onRetry={error.api && !data.headerSectionData && !data.midSectionData ? retry : undefined}
+      onApplyNow={actions.handleCreditLimit}
+      onShowRecord={actions.handleShowRecord}
+      onBack={actions.handleBack}
+      onCustomerService={actions.handleCustomerService}
+      onRetry={home.hasFailed ? home.reload : undefined}
     />
   )
 }
@@ -64,17 +69,7 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
 export function BusinessLoanCreditLimitWrapper({ navigation, route }: Props) {
   if (!navigation) throw new Error('BusinessLoanCreditLimitWrapper: navigation prop is required')
   if (!route) throw new Error('BusinessLoanCreditLimitWrapper: route prop is required')
-  const { trackLandingPageShow } = useLandingPageTracking()
-  const handlers = useInitPageApplicationFailedErrorHandler(navigation)
-  const isInFront = useIsScreenInFront()
-
-  // Again when it is in front: a second landing above it has emptied the slot.
-  useEffect(() => {
-    if (!isInFront) return
-    registerInitPageApplicationFailedHandlers(handlers)
-    return () => registerInitPageApplicationFailedHandlers()
-  }, [handlers, isInFront])
-  useEffect(() => trackLandingPageShow(), [])
+  useEffect(() => trackStandardPageShow(LANDING_SHOW), [])
 
   return (
     <BusinessLoanCreditLimitErrorBoundary>

@@ -46,8 +46,6 @@ export interface CreditHome {
   applyInfo?: ApplyInfo
 }
 
-export const LANDING_NODE_ID = 'IncreaseCreditLimitPre'
-
 export const BUSINESS_LOAN_CREDIT_LIMIT_RECORD_DEFAULTS = {
   pageTitle: 'Increase Record',
   channelEnum: CHANNEL_ENUM.INCREASE_AMOUNT,

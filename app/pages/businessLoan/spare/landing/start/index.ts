@@ -1,6 +1,6 @@
 /** A start whose parts can be replaced. Screens take `useLandingStart` and `locate`. */
 
-export { navigateToIncreaseLoanPurpose } from '../../../landing/limit/hooks'
+export { navigateToIncreaseLoanPurpose } from '../../../landing/limit/useLimitActions'
 export { LocationNotFoundModal } from '../../../landing/start/locationDialog'
 export { useAndroidLocationService } from '../../../landing/start/locationService'
 export {

@@ -1,6 +1,11 @@
 import { useEffect } from 'react'
-import { DataPriorityStrategy, type Draft } from './model'
-import { selectError, selectIsLoading, selectPageCacheData, useBusinessLoanPageCacheStore } from './store'
+import { DataPriorityStrategy, type Draft } from '../../shared/drafts/model'
+import {
+  selectError,
+  selectIsLoading,
+  selectPageCacheData,
+  useBusinessLoanPageCacheStore,
+} from '../../shared/drafts/store'
 
 interface PageCacheOptions {
   applyId: string

@@ -1,11 +1,11 @@
 import { dataOf } from 'app/request'
-import { requestLoanCreditHome } from '../../api'
-import { ErrorHandlers } from '../../shared/errors'
-import { createApplicationStore } from '../../shared/stores/application'
-import { createPageStore } from '../../shared/stores/pages'
-import type { CreditHome } from './model'
+import { requestLoanCreditHome } from '../../../api'
+import type { CreditHome } from '../../../landing/limit/model'
+import { ErrorHandlers } from '../../../shared/errors'
+import { createApplicationStore } from '../../../shared/stores/application'
+import { createPageStore } from '../../../shared/stores/pages'
 
-export { selectApplicationData } from '../../shared/stores/application'
+export { selectApplicationData } from '../../../shared/stores/application'
 
 interface InitPageHandlers {
   handleInitPageLoadError(error: unknown): boolean | undefined
