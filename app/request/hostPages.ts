@@ -5,21 +5,22 @@ type HostPage = 'signIn' | 'questions'
 const opened = new Map<HostPage, number>()
 let sessionStart = 0
 
-/** What a screen asks so soon after a failure follows from it, in ms: nobody has left a page of the host by then. */
-const FOLLOWS = 500
-/** The last reply that called for a page because of the member. */
-let lastReply = { came: -FOLLOWS, askedAt: 0 }
-
-/** For a request that is asked now. What follows from one that has failed counts as asked together with it. */
-export function noteAsking() {
-  const now = performance.now()
-  return now - lastReply.came < FOLLOWS ? lastReply.askedAt : now
-}
-
 export interface Asker {
   askedAt?: number
   /** The screen asks by itself, and not the member: see `byItself`. */
   isUnasked?: boolean
+}
+
+/** What is asked so soon after a failure follows from it, in ms: no member is that quick. */
+const FOLLOWS = 300
+/** The last reply that called for a page, and who had asked for it. */
+let lastReply: Asker & { came: number } = { came: -FOLLOWS }
+
+/** For a request that is asked now. What follows from one that has failed counts as asked together with it. */
+export function noteAsking(isUnasked: boolean): Asker {
+  const now = performance.now()
+  if (now - lastReply.came >= FOLLOWS) return { askedAt: now, isUnasked }
+  return { askedAt: lastReply.askedAt, isUnasked: isUnasked || lastReply.isUnasked }
 }
 
 /**
@@ -28,7 +29,7 @@ export interface Asker {
  * be no way out of a page that this opens anew.
  */
 export function leadsTo(page: HostPage, { askedAt = performance.now(), isUnasked }: Asker): boolean {
-  if (!isUnasked) lastReply = { came: performance.now(), askedAt }
+  lastReply = { came: performance.now(), askedAt, isUnasked }
   const last = opened.get(page) ?? -1
   if (askedAt < last || (isUnasked && last >= sessionStart)) return false
   opened.set(page, performance.now())
@@ -42,5 +43,5 @@ export function noteNewSession() {
 /** For a fresh start in tests. */
 export function forgetHostPages() {
   opened.clear()
-  lastReply = { came: -FOLLOWS, askedAt: 0 }
+  lastReply = { came: -FOLLOWS }
 }

@@ -31,11 +31,11 @@ export { isLeftToHost, isVerdict, REQ_SUCCESS }
  * Notes when this is asked, and whether by the screen itself. Only the moment of the call tells: a road that waits before
  * it gets here notes it first.
  */
-export const noteAsker = <Config extends RequestConfig>(config: Config): Config => ({
-  askedAt: noteAsking(),
-  ...config,
-  ...(isByItself() && { isUnasked: true, hideErrorToast: true }),
-})
+export function noteAsker<Config extends RequestConfig>(config: Config): Config {
+  if (config.askedAt !== undefined) return config
+  const isUnasked = isByItself()
+  return { ...config, ...noteAsking(isUnasked), ...(isUnasked && { hideErrorToast: true }) }
+}
 
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge from 'app/bridge'
 import { useLoad } from 'app/request'
 import { fromJson, nn_str, useIsOpen } from 'app/utils'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { useTheme } from 'design-kit'
 import { queryAppMainConfig } from '../api/homeService'
 import { LoanHomeProvideBy } from './LoanHomeProvideBy'
@@ -18,9 +19,10 @@ export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
   const { theme } = useTheme()
   const isOpen = useIsOpen()
   const { data: logos } = useLoad(async () => {
+    const query = keepAsker(queryAppMainConfig)
     const scene = sceneOf(await RNBridge.getVersionToNumber())
     if (!isOpen.current) return
-    const { data } = await queryAppMainConfig({ scenes: [scene] })
+    const { data } = await query({ scenes: [scene] })
     return fromJson(data?.[scene]) as { logo?: unknown; logoDark?: unknown } | undefined
   })
 

@@ -4,6 +4,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { Box, Button, FlashList, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -15,7 +16,10 @@ import type { PublicTargetSummary } from '../types'
 import { PublicTargetCard } from './PublicTargetCard'
 import { QueryWithText } from './QueryWithText'
 
-const readLimits = async () => (await loadTargetConfig().catch(() => undefined)) ?? dataOf(await getCustomerConfig())
+async function readLimits() {
+  const query = keepAsker(getCustomerConfig)
+  return (await loadTargetConfig().catch(() => undefined)) ?? dataOf(await query())
+}
 
 /** Public targets by name, as the member types. Without a match it offers a target of the member's own. */
 export default function SearchPublicTargets({ navigation }: { navigation: Navigation }) {
