@@ -47,6 +47,7 @@ const PRODUCTS: Record<string, { name: string; short: string; sign: string; colo
   business: { name: 'Business', short: 'Biz', sign: 'shop', color: '#2E7BE0' },
   card: { name: 'Kovalo Card', short: 'Kovalo Card', sign: 'card', color: '#6A35FF' },
   velto: { name: 'Velto Credit', short: 'Velto', sign: 'card', color: TEAL },
+  phone: { name: 'Phone Financing', short: 'Phone', sign: 'airtime', color: '#2E7BE0' },
 }
 
 /** "cash-icon", and with the name beside it: "cash-short", "cash-logo", "cash-slogan". */

@@ -82,6 +82,7 @@ export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
     trafficChannel?: string
     creditQuota?: number
     loanAmount?: number
+    // UNCONFIRMED(back-end): a fraction, as the result of a repayment reads it, or a percentage. The home's alerts read both.
     interestRatio?: number
     maxLoanDays?: number
     term?: number

@@ -16,7 +16,7 @@ import { createLoanDuePayload } from './duePayloads'
 import { unwrapPopResult } from './findPopUp'
 import { resolveCashLoanOpen } from './openingPayloads'
 import { resolveInScopeAlert } from './priority'
-import { getDayInfo, loanRatioLabel } from './texts'
+import { getDayInfo, loanPeriodsLabel, loanRatioLabel, periodUnit } from './texts'
 
 const DAY = 86_400_000
 const owing = (card: object) => ({ repaymentInfo: { cashCardInfo: card } })
@@ -97,6 +97,15 @@ test('the daily limit holds for one alert, one member and one day, and only when
   expect([await canShowDueAlert(), await canShowCouponAlert()]).toEqual([false, true])
   host.facts.user = { memberID: 'other' }
   expect(await canShowDueAlert()).toBe(true)
+})
+
+test.each([
+  [{ maxLoanDays: 180, term: 6, termSpan: 1, termSpanUnit: 'M' }, '180 days'],
+  [{ maxLoanDays: 6, term: 6, termSpan: 1, termSpanUnit: 'M' }, '6 month'],
+  [{ term: 4, termSpan: 30, termSpanUnit: 'D' }, '120 days'],
+])('the loan period of %o reads %s', (terms, text) => {
+  const payload = { amount: 0, ...terms }
+  expect(`${loanPeriodsLabel(payload)} ${periodUnit(payload)}`).toBe(text)
 })
 
 test('rates, due dates and wrapped records are read', () => {

@@ -30,11 +30,18 @@ export function loanRatioLabel({ interestRatio }: InstallmentOpenPayload) {
 export const loanPeriodsLabel = ({ maxLoanDays, term, termSpan }: InstallmentOpenPayload) =>
   String(parseFiniteNumber(maxLoanDays) ?? figure(term) * figure(termSpan))
 
-export const periodUnit = ({ termSpanUnit }: InstallmentOpenPayload) => (termSpanUnit === 'D' ? 'days' : 'month')
+const termUnit = ({ termSpanUnit }: InstallmentOpenPayload) => (termSpanUnit === 'D' ? 'days' : 'month')
+
+/** Where the back-end names no days, the payload has all terms together, in their own unit. */
+export function periodUnit(payload: InstallmentOpenPayload) {
+  const { maxLoanDays, term, termSpan } = payload
+  const isDays = maxLoanDays !== undefined && maxLoanDays !== figure(term, 1) * figure(termSpan)
+  return isDays ? 'days' : termUnit(payload)
+}
 
 export function termsDetailLabel(payload: InstallmentOpenPayload) {
   const { term, termSpan } = payload
-  return term == null || termSpan == null ? undefined : `${term} Terms, ${termSpan} ${periodUnit(payload)}/term`
+  return term == null || termSpan == null ? undefined : `${term} Terms, ${termSpan} ${termUnit(payload)}/term`
 }
 
 // Coupons and reminders to repay

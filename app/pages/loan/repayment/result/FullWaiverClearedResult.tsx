@@ -80,8 +80,8 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
         </Box>
         <WhenRead load={load}>
           <Card gap="spacingX6">
-            <Flex justifyContent="space-between">
-              <Heading>{product?.productTitle || 'Your credit'}</Heading>
+            <Flex gap="spacingX4">
+              <Heading flex={1}>{product?.productTitle || 'Your credit'}</Heading>
               {!!limit && (
                 <Box
                   paddingHorizontal="spacingX3"
