@@ -167,9 +167,11 @@ export function Button(props: ButtonProps) {
     </Label>
   )
 
+  // Android reads out that it is busy in place of its title.
+  const name = loading && typeof content === 'string' ? content : undefined
   if (type === 'text') {
     return (
-      <TouchableOpacity {...touchableProps}>
+      <TouchableOpacity accessibilityLabel={name} {...touchableProps}>
         {title}
         {icon}
       </TouchableOpacity>
@@ -177,7 +179,7 @@ export function Button(props: ButtonProps) {
   }
   if (loading) {
     return (
-      <TouchableOpacity accessibilityLabel={typeof content === 'string' ? content : undefined} {...touchableProps}>
+      <TouchableOpacity accessibilityLabel={name} {...touchableProps}>
         <Loading color={indicatorColor} size={iconSize} borderSize={borderSize} />
       </TouchableOpacity>
     )

@@ -85,6 +85,7 @@ export function BaseInput({
 }: BaseInputProps) {
   const { colors } = useTheme()
   const { text, errors, isFocus, fieldProps, clear } = useBaseInput({ ...state, required })
+  const name = fieldProps.accessibilityLabel ?? (isText(label) ? String(label) : fieldProps.placeholder)
   const isPassword = inputType === 'password'
   const [isHidden, setIsHidden] = useState(isPassword)
   const hasClear = allowClear && editable && text !== '' && isFocus
@@ -95,11 +96,12 @@ export function BaseInput({
     <Flex gap="spacingX4" style={[styles.row, { borderBottomColor: line }, inputWrapStyle]}>
       {addonInputBefore}
       <TextField
-        accessibilityLabel={isText(label) ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
         placeholderTextColor={colors.colorTextAssist}
         selectionColor={colors.colorPrimary}
         {...fieldProps}
+        // The button around it has the name.
+        accessibilityLabel={onPress ? '' : name}
         editable={editable && !onPress}
         secureTextEntry={isHidden}
         clearButtonMode="never"
@@ -155,8 +157,8 @@ export function BaseInput({
     return (
       <Pressable
         accessibilityRole="button"
-        // Its texts name it, but what the field shows is none of them.
-        accessibilityLabel={label ? undefined : fieldProps.placeholder}
+        // Android reads out the value in place of the texts within.
+        accessibilityLabel={name}
         accessibilityValue={{ text }}
         onPress={onPress}
         style={outerStyle}

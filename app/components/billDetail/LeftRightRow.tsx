@@ -37,7 +37,8 @@ export function LeftRightRow(props: LeftRightRowProps) {
       </View>
       {itemCallback ? (
         <TouchableOpacity
-          accessibilityRole={hasFeedback ? 'button' : undefined}
+          accessible={!!hasFeedback}
+          accessibilityRole="button"
           activeOpacity={hasFeedback ? 0.5 : 1}
           hitSlop={TOUCH_AREA}
           onPress={() => itemCallback()}

@@ -15,6 +15,7 @@ export function DetailTag({ item, index, itemEvent, checked }: DetailTagProps) {
   const color = isValidHexColor(item.color) ? item.color : colors.colorTextMain
   return (
     <Pressable
+      accessible={!!itemEvent}
       accessibilityRole={itemEvent && 'button'}
       disabled={!itemEvent}
       onPress={() => itemEvent?.(index)}

@@ -94,6 +94,7 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
         </Text>
         {!hidesStatus && (
           <TouchableOpacity
+            accessible={!!orderStatusEvent}
             accessibilityRole={orderStatusEvent && 'button'}
             activeOpacity={0.9}
             hitSlop={14}

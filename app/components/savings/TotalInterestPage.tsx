@@ -128,6 +128,7 @@ function Month({
         dailyIncomeList.map((day, index) => (
           <TouchableOpacity
             key={`${day.date} ${index}`}
+            accessible={!!onDay}
             accessibilityRole={onDay && 'button'}
             disabled={!onDay}
             onPress={() => isFastClick() || onDay?.(day)}

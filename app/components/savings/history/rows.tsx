@@ -58,6 +58,7 @@ export function HistoryRow({ icon, title, subtitle, date, amount, note, noteColo
   return (
     <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8">
       <TouchableOpacity
+        accessible={!!onPress}
         accessibilityRole={onPress && 'button'}
         activeOpacity={onPress ? 0.6 : 1}
         onPress={onPress}

@@ -66,6 +66,7 @@ export function Notice({ text, action }: NoticeProps) {
   const orange = colors.colorTargetStatus3
   return (
     <Pressable
+      accessible={!!action}
       accessibilityRole={action && 'button'}
       disabled={!action}
       onPress={action?.onPress}
@@ -105,6 +106,7 @@ export function TextValue(props: TextValueProps) {
   const { colors } = useTheme()
   return (
     <Pressable
+      accessible={!!itemCallback}
       accessibilityRole={itemCallback && 'button'}
       disabled={!itemCallback}
       onPress={itemCallback}

@@ -36,6 +36,7 @@ export function EditablePicture({ onPress, hasBadge = !!onPress, ...picture }: E
   const { colors } = useTheme()
   return (
     <Pressable
+      accessible={!!onPress}
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={onPress && 'Change picture'}
       disabled={!onPress}

@@ -17,6 +17,7 @@ export const SectionTitle = ({ title }: { title?: string }) =>
 /** Dims while it is pressed. Without `onPress` it is no button. */
 export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }) => (
   <Pressable
+    accessible={!!props.onPress}
     accessibilityRole={props.onPress && 'button'}
     {...props}
     style={({ pressed }) => [style, pressed && props.onPress && styles.pressed]}

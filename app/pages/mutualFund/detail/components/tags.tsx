@@ -20,6 +20,7 @@ export function FundTag({ item, onPress }: { item: TagRecord; onPress?: () => vo
   const { colors } = useTheme()
   return (
     <Pressable
+      accessible={!!onPress}
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       onPress={onPress}

@@ -19,6 +19,7 @@ export function OrderTokenItem({ item, itemCallback, style }: OrderTokenItemProp
   const canCopy = !!token && additionalFunc?.func === ADDITIONAL_FUNC_COPY
   return (
     <TouchableOpacity
+      accessible={!!additionalFunc}
       accessibilityRole={additionalFunc && 'button'}
       activeOpacity={itemCallback ? 0.5 : 1}
       onPress={() => itemCallback?.()}
