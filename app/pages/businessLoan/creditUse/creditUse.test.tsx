@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { boosts } from '../../../../simulator/backend/businessLoan/boosts'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { applications } from '../../../../simulator/backend/businessLoan/nodes'
 import { usage } from '../../../../simulator/backend/businessLoan/usage'
@@ -186,10 +187,14 @@ describe('a guarantor', () => {
     await expect.poll(() => requests(START)).toHaveLength(1)
   })
 
-  test('a refused start is told once, in the words of the back-end', async () => {
+  test('a refused start is told once, in the words of the back-end, and the page shows what holds by now', async () => {
     applications.startRefusal = fail('50100062', 'Your limit has been raised already')
-    await add()
+    await openPage('BusinessLoanGuarantorStatus')
+    await button('Add a Guarantor')
+    boosts.guarantorStatus = 4
+    await press('Add a Guarantor')
     await screen.findByText('Your limit has been raised already')
+    await screen.findByText('Borrow Now')
     expect(host.toasts).toEqual([])
   })
 

@@ -15,9 +15,6 @@ import { pressFor } from '../links'
 /** In ms: the loading toast is gone before anything else shows. */
 const TOAST_FADES = 300
 
-/** What is left to do for a press that has led nowhere. */
-type Ending = { failure?: unknown; hasNoPosition?: boolean } | undefined
-
 interface Boost {
   channelEnum: string
   fromPage: string
@@ -39,16 +36,12 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
     return () => toast?.hide()
   }, [isRunning])
 
-  const refused = (failure: unknown) => {
-    if (isOpen.current) ErrorHandlers.preVerify(failure, { applicationFailedContext: 'preCheck', navigation })
-    return { failure }
-  }
-
-  async function start(): Promise<Ending> {
+  /** Whether no position was found. Rejects when the back-end refuses, so that the page reads again where the boost stands. */
+  async function start() {
     logSpecialClick(moduleName)
-    if (isAndroid() && !(await handleAndroidLocationService()).success) return
+    if (isAndroid() && !(await handleAndroidLocationService()).success) return false
     const position = await getCurrentLocation().catch(() => undefined)
-    if (!position?.latitude || !position.longitude || !isOpen.current) return { hasNoPosition: true }
+    if (!position?.latitude || !position.longitude || !isOpen.current) return true
 
     setChannelEnumToStore(channelEnum)
     const body = {
@@ -57,20 +50,23 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
       applicationLatitude: position.latitude,
       applicationLongitude: position.longitude,
     }
-    const startRoute = async () => void (isOpen.current && (await requestAndHandleRoute({ ...body, navigation })))
-    return preVerifyRequest(body)
-      .then(startRoute, refused)
-      .catch(failure => ({ failure }))
+    await preVerifyRequest(body).catch(failure => {
+      if (isOpen.current) ErrorHandlers.preVerify(failure, { applicationFailedContext: 'preCheck', navigation })
+      throw failure
+    })
+    if (isOpen.current) await requestAndHandleRoute({ ...body, navigation })
+    return false
   }
 
-  /** Tells whether the merchant wants to try again. */
+  /** Whether the merchant wants to try again. */
   async function attempt() {
-    const ending = await run(start)
-    if (!ending) return false
+    const hasNoPosition = await run(start).catch(async failure => {
+      await pause(TOAST_FADES)
+      toastFailure(failure, 'Request failed', content => Toast.failed({ content }))
+    })
+    if (!hasNoPosition) return false
     await pause(TOAST_FADES)
-    if (ending.hasNoPosition) return openLocationNotFound()
-    toastFailure(ending.failure, 'Request failed', content => Toast.failed({ content }))
-    return false
+    return openLocationNotFound()
   }
 
   /** Never rejects. */
