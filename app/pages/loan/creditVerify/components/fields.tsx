@@ -36,6 +36,11 @@ export function Accent({ style, ...props }: TextProps) {
   return <Text role={props.onPress && 'link'} {...props} style={[{ color: primaryColor }, style]} />
 }
 
+/** A link on a line of its own, which a finger finds although its letters are small. It takes no more room. */
+export const TextLink = ({ style, ...props }: TextProps) => (
+  <Accent {...props} style={[{ paddingVertical: px(12), marginVertical: -px(12) }, style]} />
+)
+
 /** A question with "Yes" and "No" side by side. */
 export function YesOrNo(props: {
   question: string
@@ -83,7 +88,7 @@ export const ResendLink = ({
   seconds > 0 ? (
     <Text variant="fontT3" color="colorTextDisabled">{`${seconds}s`}</Text>
   ) : (
-    <Accent variant="fontT3" onPress={onPress}>
+    <TextLink variant="fontT3" onPress={onPress}>
       {hasSent ? 'Resend OTP' : 'Send OTP'}
-    </Accent>
+    </TextLink>
   )

@@ -86,7 +86,7 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
               <Flex justifyContent="space-between" alignItems="flex-start">
                 <Box flexShrink={1}>
                   <Hint>Loanable Amount (up to)</Hint>
-                  <Text color="colorTextMain" style={styles.figure}>
+                  <Text numberOfLines={1} adjustsFontSizeToFit color="colorTextMain" style={styles.figure}>
                     {wholeNaira(offer.creditLimit)}
                   </Text>
                 </Box>

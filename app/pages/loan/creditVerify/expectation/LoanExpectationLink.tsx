@@ -6,7 +6,7 @@ import { px } from 'design-kit'
 import { DataSafeView } from '../../components/DataSafeView'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { Verdict } from '../../creditNodes'
-import { Accent } from '../components/fields'
+import { TextLink } from '../components/fields'
 import type { StepProps } from '../model'
 import { linkOutsideApp, type OutsideApp } from '../service'
 import { useStep } from '../useStep'
@@ -48,9 +48,9 @@ export default function LoanExpectationLink({ navigation, route }: StepProps<Out
         text={`Allow Kovalo to consider your ${appName} account when it assesses your application.`}
       >
         {isSaved && (
-          <Accent variant="fontT3" textAlign="center" onPress={() => finish(false)}>
+          <TextLink variant="fontT3" textAlign="center" onPress={() => finish(false)}>
             Continue without linking
-          </Accent>
+          </TextLink>
         )}
       </Verdict>
     </CreditStepFrame>
