@@ -85,6 +85,7 @@ export function useBusinessLoanPreApplication(navigation: Navigation, applyInfo?
       behindHostLoader,
     ).catch(failure => {
       if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellFailure(failure)
+      throw failure
     })
 
   const start = useLandingStart({ navigation, channelEnum, fromPage: 'BusinessLoanCreditPreApply', confirm, follow })
