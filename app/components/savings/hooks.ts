@@ -27,7 +27,7 @@ export function usePricedDay() {
   return { day, hasPassed }
 }
 
-const readNewcomer = async () => !!dataOf(await getTilloraNewcomer()).tilloraMemberStatus
+const readNewcomer = async () => !!dataOf(await getTilloraNewcomer({ hideErrorToast: true })).tilloraMemberStatus
 
 /** Whether the member has no Tillora account yet. */
 export function useTilloraNewcomer() {

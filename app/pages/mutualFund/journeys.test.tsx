@@ -190,6 +190,18 @@ test('a payout that opens a Tillora account asks for its terms', async () => {
   await expect.poll(() => host.showing?.kind).toBe('pin')
 })
 
+test('while nobody can tell who is new to Tillora, a payout goes to the Kovalo balance alone', async () => {
+  server.use(get('/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer', () => fail('SYS_0500')))
+  await openPage('FundWithdrawOnHold', { amount: 150_000 })
+  await type(/Amount to withdraw/, '1500')
+  await press('Tillora')
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
+  await press('Kovalo Balance')
+  await press('Confirm')
+  await expect.poll(() => host.showing?.kind).toBe('pin')
+})
+
 test('after a payout whose reply was lost, the page says what is left', async () => {
   await openPage('FundWithdrawOnHold', { amount: 150_000 })
   await type(/Amount to withdraw/, '1500')

@@ -92,7 +92,7 @@ export default function FundRedeem({ navigation, route }: Props) {
     const redeemed = readDecimal(typed)?.toFixed() ?? ''
     const redemption = { fundId, units: redeemed, receiveAccountTyp: payee.accountType, isBlackBox: true } as const
     startPayout({
-      checkLimit: () => checkRedeemAmountLimit(redemption),
+      checkLimit: () => payee.checkTerms().then(() => checkRedeemAmountLimit(redemption)),
       stay: asksToStay && returnRate > 0 ? stayInvested(returnRate) : undefined,
       createOrder: () => createRedeemOrder({ ...redemption, isJoinRanking }),
       onCreated: orderId => {
@@ -120,12 +120,12 @@ export default function FundRedeem({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Redeem"
-      load={together(payee.load, units)}
+      load={together(payee.accounts, units)}
       bottomView={
         <ConfirmFoot
           consent={payee.consent}
           // Nobody redeems before a penalty could be shown.
-          disabled={preview.isLoading || payee.isChecking}
+          disabled={preview.isLoading}
           loading={isRunning}
           onPress={onPress}
         />
@@ -161,7 +161,12 @@ export default function FundRedeem({ navigation, route }: Props) {
           )}
         </Box>
       </FormCard>
-      <PayMethod title="Redeem into" data={payee.accounts} checkedIndex={payee.accountType} itemEvent={payee.choose} />
+      <PayMethod
+        title="Redeem into"
+        data={payee.accounts.data}
+        checkedIndex={payee.accountType}
+        itemEvent={payee.choose}
+      />
       <Box marginVertical="spacingX6">
         <CheckBox checked={isJoinRanking} onChange={setIsJoinRanking}>
           Show my portfolio in the fund return ranking

@@ -39,6 +39,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     if (error || !payee.consent.check() || isFastClick()) return
     Keyboard.dismiss()
     startPayout({
+      checkLimit: payee.checkTerms,
       createOrder: () => createWithdrawAmount({ amount, receiveAccountType: payee.accountType, isBlackBox: true }),
       onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
     })
@@ -48,10 +49,8 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Withdraw"
-      load={together(payee.load, cash)}
-      bottomView={
-        <ConfirmFoot consent={payee.consent} disabled={payee.isChecking} loading={isRunning} onPress={onPress} />
-      }
+      load={together(payee.accounts, cash)}
+      bottomView={<ConfirmFoot consent={payee.consent} loading={isRunning} onPress={onPress} />}
     >
       <FormCard>
         <AmountEntry
@@ -66,7 +65,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
       </FormCard>
       <PayMethod
         title="Withdraw into"
-        data={payee.accounts}
+        data={payee.accounts.data}
         checkedIndex={payee.accountType}
         itemEvent={payee.choose}
       />

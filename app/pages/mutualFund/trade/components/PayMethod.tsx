@@ -1,13 +1,12 @@
 import { FundIcon } from 'app/assets/mutualFund/pictures'
-import { CachedImageView, together } from 'app/components'
-import { FormCard } from 'app/components/savings'
-import { getTilloraNewcomer, type PayeeAccount, queryAllPayeeAccount } from 'app/components/savings/service'
-import { PayeeAccountType } from 'app/constants'
+import { CachedImageView } from 'app/components'
+import { FormCard, useTilloraNewcomer } from 'app/components/savings'
+import { type PayeeAccount, queryAllPayeeAccount } from 'app/components/savings/service'
+import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { useKeptLoad } from '../../hooks'
 import { useFundConsent } from './ConfirmFoot'
 
 async function readAccounts() {
@@ -18,16 +17,21 @@ async function readAccounts() {
 
 /**
  * The account that a payout goes to, the first one until the member chooses another, and the terms that it asks for.
- * Without an account, or while nobody can tell whether a Tillora account would be opened, nothing is paid out.
+ * Without an account nothing is paid out.
  */
 export function usePayee() {
   const accounts = useLoad(readAccounts)
+  const newcomer = useTilloraNewcomer()
   const [chosen, choose] = useState<number>()
   const accountType = chosen ?? accounts.data?.[0]?.accountType ?? 0
-  const newcomer = useKeptLoad('', () => getTilloraNewcomer().then(dataOf), accountType === PayeeAccountType.TILLORA)
-  const consent = useFundConsent(newcomer.data?.tilloraMemberStatus === true)
-  const load = { ...together(accounts, newcomer), isLoading: accounts.isLoading }
-  return { accounts: accounts.data, accountType, choose, consent, load, isChecking: newcomer.isLoading }
+  const isTillora = accountType === PayeeAccountType.TILLORA
+  const consent = useFundConsent(isTillora && newcomer.data)
+
+  /** For the press. Rejects while nobody can tell whether a Tillora account would be opened, or when its terms are news. */
+  async function checkTerms() {
+    if (isTillora && !consent.withTillora && (await newcomer.ask())) throw { respMsg: ACCEPT_TC }
+  }
+  return { accounts, accountType, choose, consent, checkTerms }
 }
 
 interface PayMethodProps {
