@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
 import { approvedAccount } from '../../../../simulator/backend/businessLoan/account'
 import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { applications } from '../../../../simulator/backend/businessLoan/nodes'
+import { applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
 import { enterContainer, host, openPage, requests } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
 
@@ -70,3 +70,13 @@ test('a step that the phone opens anew is handed in, and decided, under the chan
   await expect.poll(() => requests(START)).toHaveLength(2)
   expect(requests(START)[1]).not.toHaveProperty('applyId')
 }, 10_000)
+
+test('what was entered at a step is there when the app has been ended', async () => {
+  const open = () => openPage('BusinessLoanNodeContacts', nodeParams('contactInfo'))
+  await open()
+  const [name] = await screen.findAllByLabelText("Contact's Name")
+  fireEvent.change(name as HTMLElement, { target: { value: 'Emeka Nwosu' } })
+  await endApp()
+  await open()
+  await screen.findByDisplayValue('Emeka Nwosu')
+})
