@@ -239,6 +239,35 @@ test('a batch without a result in time is pending, until the late answer comes',
   await top('Successful')
 })
 
+test('a batch that is still pending when its time is up shows its outcome on a return', async () => {
+  let overallStatus = 3
+  server.use(get(`${BATCH}/batchResult`, () => ok({ overallStatus })))
+  await openPage('SavingsAdvanceBatchResult', { batchId: 'B0', pollTimeoutMs: 200 })
+  await top('Pending')
+  await expect.poll(() => requests(`${BATCH}/batchResult`)).toHaveLength(2)
+  overallStatus = 1
+  await host.show('another app')
+  await host.show('this app')
+  await top('Successful')
+})
+
+test('a batch names only the plans that its form still lists', async () => {
+  const plan = (uniqueId: string) => ({ uniqueId, productType: 'FIXED', productName: uniqueId })
+  server.use(
+    post(`${BATCH}/preview`, () => ok({ list: [plan('P2')], maxAdvanceAmount: 100_000 })),
+    post(`${BATCH}/dailyInterest`, () => ok({ serviceFee: 150 })),
+  )
+  const selectedList = ['P1', 'P2'].map(uniqueId => ({ productType: 'FIXED', uniqueId }))
+  await openPage('SavingsAdvanceMix', { selectedList })
+  await type('500')
+  agree()
+  await top('₦1.50')
+  await press('Confirm')
+  await expect.poll(() => host.showing).toBeTruthy()
+  await host.answer()
+  await expect.poll(() => requests(`${BATCH}/batchApply`)).toMatchObject([{ selected: [{ uniqueId: 'P2' }] }])
+})
+
 test('the Repay tab follows its own order alone, and opens one result', async () => {
   await openPage('SavingsAdvanceHome', { tabIndex: 3 })
   fireEvent.click((await screen.findAllByRole('button', { name: 'Repay' }))[0] as HTMLElement)

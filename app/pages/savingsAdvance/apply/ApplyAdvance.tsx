@@ -1,8 +1,8 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { openWithdrawalCheckout } from 'app/components/savings'
-import { createTargetAdvanceOrder } from 'app/pages/targetSaving/service'
-import type { ResponseEnvelope } from 'app/request'
+import { createTargetAdvanceOrder, getTargetDetail } from 'app/pages/targetSaving/service'
+import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { nn_num } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { DashedCard, PlanFigures } from '../components/parts'
@@ -10,7 +10,7 @@ import { MIN_ADVANCE } from '../constants'
 import { createFixedSavingsAdvanceOrder, getDailyInterest } from '../fixedService'
 import { ADVANCE_APPLY_CONFIG } from '../kinds'
 import { getTargetDailyInterest } from '../targetService'
-import type { AdvanceKind, AdvanceOrder, BreakFigures, CollateralPlan } from '../types'
+import type { AdvanceKind, AdvanceOrder, BreakFigures, CollateralPlan, TargetOffer } from '../types'
 import { ApplyForm, type ApplyFormProps } from './ApplyForm'
 import { type FixedProps, type TargetProps, useFixedPlan } from './onePlan'
 
@@ -20,13 +20,21 @@ const offerOf = (figures: BreakFigures = {}, min = MIN_ADVANCE) => ({
   dailyFeeRate: figures.advanceDailyFeeRate,
 })
 
+async function readTarget(tsId: string): Promise<TargetOffer> {
+  const { preAdvance, ...target } = dataOf(await getTargetDetail({ tsId }))
+  return { ...target, ...preAdvance }
+}
+
 export function TargetSavingApplyAdvance({ navigation, route }: TargetProps) {
-  const { tsId = '', data } = route.params ?? {}
+  const { tsId = '', data: given } = route.params ?? {}
+  const target = useLoad(() => readTarget(tsId), { key: tsId, given, keepsFresh: true })
+  const { data } = target
   return (
     <ApplyAdvance
       kind="TARGET"
       navigation={navigation}
-      offer={offerOf(data)}
+      load={target}
+      offer={data && offerOf(data)}
       plan={{
         productName: data?.targetName,
         principal: data?.actualSaveTotalAmount,

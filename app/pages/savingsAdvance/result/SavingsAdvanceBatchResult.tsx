@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ResultPicture } from 'app/components'
 import { FormCard, openTransactionDetail, ResultButtons, ResultHeader, SavingsPage } from 'app/components/savings'
-import { dataOf, usePoll } from 'app/request'
+import { dataOf, useLoad, usePoll } from 'app/request'
 import { nn_num, usePause } from 'app/utils'
 import { Box, Flex, Glyph, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -47,14 +47,13 @@ export default function SavingsAdvanceBatchResult({ navigation, route }: Props) 
   const limit = pollTimeoutMs || DEFAULT_POLL_TIMEOUT
   const pause = usePause()
   const [result, setResult] = useState<BatchResult | undefined>(batchId ? undefined : { overallStatus: PENDING })
-  usePoll(() => getMixBatchResult(batchId).then(dataOf), {
-    enabled: !!batchId,
-    startsAtOnce: true,
-    interval: ASKS_EVERY,
-    tries: Math.ceil(limit / ASKS_EVERY),
-    onAnswer: answer => hasResultData(answer) && setResult(answer),
-    until: answer => isFinalStatus(answer.overallStatus),
-  })
+  const ask = () => getMixBatchResult(batchId).then(dataOf)
+  const take = (answer: BatchResult) =>
+    hasResultData(answer) && setResult(shown => (isFinalStatus(shown?.overallStatus) ? shown : answer))
+  const enabled = !!batchId && !isFinalStatus(result?.overallStatus)
+  // At once, and on each return while the batch is not settled.
+  useLoad(ask, { enabled, keepsFresh: true, onData: take })
+  usePoll(ask, { enabled, interval: ASKS_EVERY, tries: Math.ceil(limit / ASKS_EVERY), onAnswer: take })
   // On a slow network the answer may come later, and then shows.
   useEffect(() => void pause(limit).then(() => setResult(shown => shown ?? { overallStatus: PENDING })), [])
 
