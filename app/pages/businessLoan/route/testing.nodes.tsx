@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
-// biome-ignore lint/style/noRestrictedImports: only tests load this file
 import { routerMap, routes } from 'app/main/routes'
 import { ok_str, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Input } from 'design-kit'
