@@ -70,7 +70,7 @@ function Foot({ track }: { track: (element: string) => void }) {
         markTold(failure)
         showGuarantorNodeConfirmErrorModal({ content: failureOf(failure).respMsg || 'Please try again.' })
       }
-      return { isConfirmed: false }
+      throw failure
     })
   const { confirm, isSubmitting } = useNodeSubmit(confirmOrExplain)
 
