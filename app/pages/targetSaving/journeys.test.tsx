@@ -347,6 +347,23 @@ test('a break waits for its figures, opens Tillora first, and orders once', asyn
   ])
 })
 
+test('a refused advance shows what the target can back now', async () => {
+  server.use(
+    post('/api/finance-saving-product/v1/targetAdvance/createOrder', () => fail('TS1', 'The limit has changed')),
+    get(`${API}/targetSavingDetail`, () =>
+      ok({ targetName: 'House Rent', preAdvance: { maxAdvanceAmount: 2_000_000 } }),
+    ),
+  )
+  await openPage('TargetSavingApplyAdvance', {}, { example: 'default' })
+  await top('Confirm')
+  type('Advance Amount', '30000')
+  agree()
+  await top(/^₦\d+\.\d\d$/)
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['The limit has changed'])
+  await expect.poll(() => field('Advance Amount').placeholder).toContain('20,000.00')
+})
+
 test('the dialog about a hidden target can be silenced', async () => {
   await openPage('TargetSaving')
   await press('Ended Targets')
