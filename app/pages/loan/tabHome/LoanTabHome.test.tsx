@@ -3,7 +3,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { expect, test } from 'vitest'
 import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
 import { calcDueStatus, dueCopy } from './model'
 import { onLoanTabHomeRepay, onLoanTabHomeRepayAmount } from './repaymentActions'
@@ -76,6 +76,24 @@ test('a return without an answer leaves what was read', async () => {
   await host.show('this app')
   await expect.poll(() => requests(HOME)).toHaveLength(2)
   expect([!!screen.queryByText('₦50,000 to repay'), host.toasts]).toEqual([true, []])
+})
+
+test('who returns while the figures are still on their way sees those of the second return', async () => {
+  await open('overdue')
+  await screen.findByText('₦50,000 to repay')
+  const { answer, reply } = later(fail('SYS_0500', 'Busy'))
+  const comeBack = async () => {
+    await host.show('another app')
+    await host.show('this app')
+  }
+  server.use(post(HOME, reply))
+  await comeBack()
+  await expect.poll(() => reply).toHaveBeenCalled()
+  repay(ACCOUNT_TYPE.CASH_LOAN, 1_000_000, 'RP1')
+  server.resetHandlers()
+  await comeBack()
+  answer()
+  await screen.findByText('₦40,000 to repay')
 })
 
 test('the guide is tapped through once', async () => {

@@ -10,7 +10,6 @@ import {
   ONBOARDING_READ_KEY_PREFIX,
 } from '../shared/constants'
 import { type LoanTabHomeData, loanTabOnboardingRead } from './service'
-import type { LoanTabSlice } from './tabs'
 
 /** The guide shows once in a run of the layer, and never again to a member who has tapped through it on this phone. */
 
@@ -51,16 +50,16 @@ interface Pictures {
 }
 
 /** The guide that is asked for, if any. Each theme needs two pictures, whichever is in use. */
-async function guideOf({ state, data }: LoanTabSlice<LoanTabHomeData>): Promise<Pictures | undefined> {
-  const { showOnboarding, onboardingLight: light = [], onboardingDark: dark = [] } = data ?? {}
+async function guideOf(home: LoanTabHomeData = {}): Promise<Pictures | undefined> {
+  const { showOnboarding, onboardingLight: light = [], onboardingDark: dark = [] } = home
   const isWhole = light.length >= 2 && dark.length >= 2
   if (DEBUG_FORCE_ONBOARDING)
     return isWhole ? { light, dark } : { light: DEBUG_ONBOARDING_LIGHT, dark: DEBUG_ONBOARDING_DARK }
-  if (state !== 'active' || !showOnboarding || !isWhole) return undefined
+  if (!showOnboarding || !isWhole) return undefined
   return (await isOnboardingReadLocally()) ? undefined : { light, dark }
 }
 
-export function useOnboarding(selectedTab: LoanHomeTab, loan: LoanTabSlice<LoanTabHomeData>) {
+export function useOnboarding(selectedTab: LoanHomeTab, home: LoanTabHomeData | undefined) {
   const [shown, setShown] = useState<Pictures>()
   const hideOnboardingOverlay = () => setShown(undefined)
 
@@ -71,7 +70,7 @@ export function useOnboarding(selectedTab: LoanHomeTab, loan: LoanTabSlice<LoanT
   useEffect(() => {
     if (selectedTab !== 'loan') return
     let isNewest = true
-    void guideOf(loan).then(pictures => {
+    void guideOf(home).then(pictures => {
       if (!isNewest || (pictures && hasPresentedOnboardingThisSession())) return
       if (pictures) markOnboardingPresentedThisSession()
       setShown(pictures)
@@ -79,7 +78,7 @@ export function useOnboarding(selectedTab: LoanHomeTab, loan: LoanTabSlice<LoanT
     return () => {
       isNewest = false
     }
-  }, [selectedTab, loan])
+  }, [selectedTab, home])
 
   /** Never rejects. */
   async function markOnboardingDismissed() {
