@@ -341,6 +341,16 @@ describe('company papers', () => {
     expect(requests(CERTIFICATE_CHECK)).toHaveLength(2)
   })
 
+  test.each(['android', 'ios'] as const)('whoever backs out of a retake on %s keeps the photo', async platform => {
+    await open('filled', { platform })
+    await tap('Retake')
+    await tap('Select from the album')
+    await waitFor(() => expect(isDisabled('Confirm')).toBe(true))
+    await host.leave()
+    await tap('Confirm')
+    await expectSent(PAPERS)
+  })
+
   test('a photo that is retaken while the confirm checks the old one is sent in its place', async () => {
     Object.assign(network, { mode: 'offline', only: CERTIFICATE_CHECK })
     await open('filled')

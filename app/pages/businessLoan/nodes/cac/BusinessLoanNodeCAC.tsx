@@ -29,7 +29,8 @@ function BusinessLoanCAC() {
   const reportHelp = useRef<DialogHandle>(null)
   const documents = useCacDocuments((title, message) => objection.current?.show(title, message))
   const { cacProof, isStandard, report } = documents
-  const [isUploading, setIsUploading] = useState(false)
+  const [uploads, setUploads] = useState(0)
+  const countUpload = (isUploading: boolean) => setUploads(count => count + (isUploading ? 1 : -1))
 
   const onCACSubmitAction = () =>
     confirm(async () => {
@@ -45,7 +46,7 @@ function BusinessLoanCAC() {
       bottomContent={
         <NodeFoot
           layout="horizontal"
-          disabled={!documents.isComplete || isUploading || isSubmitting}
+          disabled={!documents.isComplete || uploads > 0 || isSubmitting}
           onSubmit={onCACSubmitAction}
           onSkipLog={() => track(NodeElementName.SKIP)}
         />
@@ -59,6 +60,7 @@ function BusinessLoanCAC() {
         value={cacProof}
         isChecking={documents.isChecking('cacProof')}
         onChange={documents.setCertificate}
+        onUploadingChange={countUpload}
         onInfoPress={() => {
           track(NodeElementName.CAC_CERTIFICATE_PHOTO)
           certificateHelp.current?.show()
@@ -86,7 +88,7 @@ function BusinessLoanCAC() {
           isChecking={documents.isChecking('otherReport')}
           infoText="How to get it?"
           onChange={documents.setReport}
-          onUploadingChange={setIsUploading}
+          onUploadingChange={countUpload}
           onInfoPress={() => {
             track(NodeElementName.CAC_STATUS_REPORT_VIEW)
             reportHelp.current?.show()

@@ -84,10 +84,12 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
   const checkShown = useEffectEvent(() => void checkMissing())
   useEffect(() => checkShown(), [cacProof, otherReport])
 
+  /** The old paper stays until another has come: the merchant may back out of the camera. */
   function take(document: CheckedDocument | 'standardReport', address: string) {
+    if (!address) return
     taken.current.set(document, address)
     edit({ [document]: address })
-    if (address && document !== 'standardReport') void check(document, address)
+    if (document !== 'standardReport') void check(document, address)
   }
 
   const report = isStandard ? documents.standardReport : documents.otherReport
