@@ -65,7 +65,7 @@ export function CouponTicket(props: CouponTicketProps) {
               <Text variant="fontT3_M" numberOfLines={2} style={ink}>
                 {item.couponName}
               </Text>
-              <Text variant="fontT2" numberOfLines={1} style={ink}>
+              <Text variant="fontT2" numberOfLines={1} adjustsFontSizeToFit style={ink}>
                 {item.couponSubhead}
               </Text>
             </Box>

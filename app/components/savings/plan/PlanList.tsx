@@ -89,7 +89,7 @@ export const PlanFigures = ({ figures }: { figures: { label: string; value: stri
         <Text variant="fontT2" color="colorTextNormal">
           {label}
         </Text>
-        <Text color="colorTextMain" style={numberFont(px(16))}>
+        <Text numberOfLines={1} adjustsFontSizeToFit color="colorTextMain" style={numberFont(px(16))}>
           {value}
         </Text>
       </Box>

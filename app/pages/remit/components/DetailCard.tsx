@@ -41,6 +41,8 @@ export function OrderItemRow({ item, isOneLine, canCopy }: RowOptions & { item: 
           textAlign="right"
           flexShrink={1}
           numberOfLines={isOneLine ? 1 : undefined}
+          adjustsFontSizeToFit={isOneLine}
+          minimumFontScale={0.7}
           style={[styles.value, /[₦₵]/.test(value) && { fontFamily: 'KovaloNum-Regular' }]}
         >
           {value}

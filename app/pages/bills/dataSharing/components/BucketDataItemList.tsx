@@ -48,7 +48,7 @@ export function BucketDataListItemView(props: { item: BucketDataOffer; onPress?:
         <Text variant="fontT2" color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit>
           {[item.salesFormattingDataBundle, item.salesValidity].filter(Boolean).join('/')}
         </Text>
-        <Text color="colorPrimary" style={styles.price}>
+        <Text numberOfLines={1} adjustsFontSizeToFit color="colorPrimary" style={styles.price}>
           {wholeNaira(item.sellPrice)}
         </Text>
         <Text variant="fontT1" color="colorTextAssist" numberOfLines={1}>

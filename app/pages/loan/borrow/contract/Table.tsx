@@ -28,6 +28,7 @@ export function Table({ data, colNames, isNumbered }: TableProps) {
                 color="colorTextMain"
                 textAlign="center"
                 maxFontSizeMultiplier={1.1}
+                {...(String(row[name]).startsWith('₦') && { numberOfLines: 1, adjustsFontSizeToFit: true })}
               >
                 {row[name]}
               </Text>

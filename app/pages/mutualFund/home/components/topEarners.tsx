@@ -44,7 +44,7 @@ export function TopEarners(props: EntranceProps) {
           {items.map(({ ranking, icon, totalIncome }, index) => (
             <Box key={`${ranking} ${index}`} alignItems="center">
               <Avatar ranking={ranking} url={icon} />
-              <Text variant="fontT1_M" color="colorTextMain" lineHeight={px(16)}>
+              <Text variant="fontT1_M" color="colorTextMain" lineHeight={px(16)} maxFontSizeMultiplier={1}>
                 {shortIncome(totalIncome)}
               </Text>
             </Box>

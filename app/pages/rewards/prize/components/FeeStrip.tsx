@@ -1,6 +1,6 @@
 import { kzItemIconBg } from 'app/assets/kovaPrize/pictures'
 import { SvgImageView } from 'app/components'
-import { amountFormat, isAndroid, numberFont } from 'app/utils'
+import { amountFormat, numberFont } from 'app/utils'
 import { type ColorToken, Flex, Loading, px, Text, useTheme } from 'design-kit'
 import type { DrawButton } from '../service'
 
@@ -29,7 +29,7 @@ export function FeeStrip({ texts, size, loading }: Props) {
       fontSize={px(plain)}
       numberOfLines={1}
       allowFontScaling={false}
-      adjustsFontSizeToFit={isAndroid()}
+      adjustsFontSizeToFit
       minimumFontScale={0.5}
     >
       {!!large && <Text style={numberFont(px(bold))}>{large}</Text>}

@@ -22,7 +22,7 @@ export function AiInsightView({ data }: { data?: string }) {
       </View>
       <View style={styles.bar}>
         <SvgImageView xml={theme === 'dark' ? homeTopDark : homeTop} style={StyleSheet.absoluteFill} />
-        <Text color="colorTextMain" numberOfLines={2} style={styles.text}>
+        <Text color="colorTextMain" numberOfLines={2} adjustsFontSizeToFit style={styles.text}>
           {data}
         </Text>
       </View>

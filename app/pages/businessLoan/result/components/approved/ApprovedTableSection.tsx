@@ -15,10 +15,10 @@ function TableRow({ row, hasItem, isLast }: { row: ComparisonRow; hasItem: boole
             {item}
           </Text>
         )}
-        <Text numberOfLines={2} color="colorTextMain" style={styles.cell}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={1} color="colorTextMain" style={styles.cell}>
           {before}
         </Text>
-        <Text numberOfLines={2} color="colorPrimary" style={[styles.cell, styles.strong]}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={1} color="colorPrimary" style={[styles.cell, styles.strong]}>
           {now}
         </Text>
       </Flex>

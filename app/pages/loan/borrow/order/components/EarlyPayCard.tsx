@@ -110,7 +110,12 @@ export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyP
             <Text variant="fontT2" color={option === chosen ? 'colorPrimary' : 'colorTextNormal'}>
               {label}
             </Text>
-            <Text color={option === chosen ? 'colorPrimary' : 'colorTextMain'} style={styles.estimate}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              color={option === chosen ? 'colorPrimary' : 'colorTextMain'}
+              style={styles.estimate}
+            >
               {estimateOf(earlyDeductOf(earlyDeductInfo, option), period)}
             </Text>
           </OptionTile>

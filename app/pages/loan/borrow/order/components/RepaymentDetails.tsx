@@ -125,10 +125,10 @@ export function VeltoLoanRepaymentDetails({ plan }: { plan: RepaymentPlan }) {
           <Text color="colorTextMain" style={[styles.cell, { flex: 1.2 }]}>
             {formatLocalTime(row.repaymentDate, 'MMM DD, YYYY')}
           </Text>
-          <Text color="colorTextMain" style={[styles.cell, { flex: 1 }]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit color="colorTextMain" style={[styles.cell, { flex: 1 }]}>
             {amountFormat(row.principal ?? row.principalAmount ?? row.loanAmount)}
           </Text>
-          <Text color="colorTextMain" style={[styles.cell, styles.due]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit color="colorTextMain" style={[styles.cell, styles.due]}>
             {amountFormat(row.outstandingAmount)}
           </Text>
         </Flex>
