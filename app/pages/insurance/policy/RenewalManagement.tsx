@@ -80,7 +80,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
           valueStyle={{ color: isOn ? colors.colorSuccess : colors.colorError }}
           itemCallback={pressSwitch}
           iconfontView={
-            <Box marginLeft="spacingX4" pointerEvents="none">
+            <Box aria-hidden marginLeft="spacingX4" pointerEvents="none">
               <Switch accessibilityLabel="Auto-Renewal" checked={isOn} />
             </Box>
           }

@@ -26,6 +26,7 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
 
   return (
     <TouchableOpacity
+      accessible={!(extra && description)}
       accessibilityRole="button"
       testID={`bundle-${index}`}
       activeOpacity={0.9}

@@ -111,6 +111,7 @@ function StepButton({ sign, disabled, onPress }: { sign: string; disabled: boole
     <Box opacity={disabled ? 0.5 : 1}>
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={sign === '+' ? 'More' : 'Less'}
         disabled={disabled}
         hitSlop={8}
         onPress={onPress}
