@@ -93,6 +93,16 @@ test('"All" stays within the limit, and a refusal names it', async () => {
   await screen.findByText('Min ₦0.01- Max ₦9,999,999.99')
 })
 
+test('a refused deposit shows the limit of now', async () => {
+  server.use(post(api('createDepositOrder'), () => fail('1', 'Above your limit')))
+  await openPage('LockoraSave')
+  await type('Save Amount', '5000')
+  server.use(get(api('getBeforeDeposit'), () => ok({ depositLimitAmount: 100_000 })))
+  await press('Next')
+  await screen.findByText('Above your limit')
+  await screen.findByPlaceholderText('Min ₦0.01- Max ₦1,000.00')
+})
+
 test('a free day that has passed is not sent', async () => {
   await openPage('LockoraSetFreeWithdrawalDays', { detail: { nextWithdrawDate: '2026-01-05' } })
   await screen.findByText('Please select')

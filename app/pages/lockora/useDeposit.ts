@@ -8,18 +8,18 @@ import { Keyboard } from 'react-native'
 import { DEPOSIT } from './constants'
 import { createDepositOrder } from './service'
 
-/** Orders a deposit of so many minor units. It never rejects: a failure is an alert, and gives no order. */
+/** Orders a deposit of so many minor units. */
 export async function orderDeposit(amount: number) {
-  try {
-    const { data } = await withBlockingLoader(() => createDepositOrder(amount))
-    if (!data?.orderId) throw new Error('There is no order to pay')
-    return { orderNo: data.orderId, open: (orderNo: string) => openNewCashier(amount, orderNo, DEPOSIT, '') }
-  } catch (error) {
-    if (isLeftToHost(error)) return
-    const { respCode, respMsg } = failureOf(error)
-    const title = respCode === FB_OPEN_ERROR_CODE ? 'Switch Account to Continue' : 'Deposit failed'
-    Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: 'Confirm' })
-  }
+  const { data } = await withBlockingLoader(() => createDepositOrder(amount))
+  if (!data?.orderId) throw new Error('There is no order to pay')
+  return { orderNo: data.orderId, open: (orderNo: string) => openNewCashier(amount, orderNo, DEPOSIT, '') }
+}
+
+export function tellDepositFailure(error: unknown) {
+  if (isLeftToHost(error)) return
+  const { respCode, respMsg } = failureOf(error)
+  const title = respCode === FB_OPEN_ERROR_CODE ? 'Switch Account to Continue' : 'Deposit failed'
+  Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: 'Confirm' })
 }
 
 interface DepositOptions extends Pick<CheckoutOptions, 'onReturn'> {
@@ -35,6 +35,6 @@ export function useDeposit({ onReturn, onResult }: DepositOptions) {
   })
   return (amount: number) => {
     Keyboard.dismiss()
-    void pay(() => orderDeposit(amount))
+    pay(() => orderDeposit(amount)).catch(tellDepositFailure)
   }
 }

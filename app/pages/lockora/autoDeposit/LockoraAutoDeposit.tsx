@@ -25,7 +25,7 @@ import { Keyboard } from 'react-native'
 import { Terms } from '../components/Terms'
 import { dayOfPlan, limitError, limitsText, timeText, USUAL_HOUR } from '../model'
 import { getAutoSaveBeforeCreate, type HeldPlan } from '../service'
-import { savePlan } from './savePlan'
+import { savePlan, tellPlanFailure } from './savePlan'
 
 interface Params {
   /** The plan to change; without it a new one is made. */
@@ -85,7 +85,8 @@ export default function LockoraAutoDeposit({
     const { savingFrequencyType, savingFrequencyDate: day } = scheduleFields(schedule)
     const body = { saveAmount, savingFrequencyType, savingFrequencyDate: String(day), savingTimeHour, payType }
     const save = () => savePlan({ ...body, source: 'existuser_homepage' }, !!data)
-    if (!(await run(async () => (await askForPin()) && isOpen.current && withPageLoading(save)))) return
+    const order = async () => (await askForPin()) && isOpen.current && withPageLoading(save)
+    if (!(await run(order).catch(tellPlanFailure))) return
     callBack?.()
     RNBridge.pop(navigation)
   }

@@ -9,7 +9,7 @@ import { useState } from 'react'
 import { Terms } from '../components/Terms'
 import { frequencyWord } from '../model'
 import { getDefaultAutoConfig } from '../service'
-import { savePlan } from './savePlan'
+import { savePlan, tellPlanFailure } from './savePlan'
 
 interface OfferOptions {
   navigation: Navigation
@@ -34,7 +34,8 @@ export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOpt
     if (!plan) return
     const { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, enableType } = plan
     const body = { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, source }
-    if (await run(() => withBlockingLoader(() => savePlan(body, enableType === CHANGES_PLAN)))) callBack?.()
+    const save = () => savePlan(body, enableType === CHANGES_PLAN)
+    if (await run(() => withBlockingLoader(save)).catch(tellPlanFailure)) callBack?.()
   }
 
   const onceAccepted = (action: () => unknown) => () => {

@@ -1,5 +1,5 @@
 import { isFastClick } from 'app/utils'
-import { orderDeposit } from '../useDeposit'
+import { orderDeposit, tellDepositFailure } from '../useDeposit'
 
 let isOrdering = false
 
@@ -7,7 +7,7 @@ let isOrdering = false
 export async function deposit(amount: number): Promise<void> {
   if (isFastClick() || isOrdering) return
   isOrdering = true
-  const order = await orderDeposit(amount)
+  const order = await orderDeposit(amount).catch(tellDepositFailure)
   isOrdering = false
   order?.open(order.orderNo)
 }
