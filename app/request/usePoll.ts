@@ -1,5 +1,5 @@
 import { useOnComeBack } from 'app/bridge'
-import { isByItself } from 'app/utils/interaction/byItself'
+import { byItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { failureOf } from './failure'
@@ -54,10 +54,10 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     let refusals: unknown[] = []
     let deadline: ReturnType<typeof setTimeout> | undefined
 
-    function start(isAtOnce?: boolean) {
+    function start(isReturn = false) {
       goOn.current = undefined
       if (timeout !== undefined) deadline = setTimeout(() => giveUp('timeout'), timeout)
-      if (isAtOnce) void attempt(1)
+      if (startsAtOnce || isReturn) void attempt(1, isReturn)
       else run.next = setTimeout(() => void attempt(1), interval)
     }
     function end() {
@@ -70,11 +70,13 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
       end()
       latest.current.onGiveUp?.(reason, error)
     }
-    async function attempt(count: number) {
+    async function attempt(count: number, isReturn = false) {
       if (underWay.current) await underWay.current
       if (run.isOver) return
-      const isReturn = isByItself()
-      const request = new Promise<Answer>(resolve => resolve(latest.current.ask())).then(
+      // Only the request with which a screen opens counts as the member's.
+      const { ask } = latest.current
+      const isUnasked = isReturn || count > 1 || !startsAtOnce
+      const request = new Promise<Answer>(resolve => resolve(isUnasked ? byItself(ask) : ask())).then(
         answer => ({ answer }),
         (error: unknown) => ({ error }),
       )
@@ -105,7 +107,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
       else run.next = setTimeout(() => void attempt(count + 1), now.interval)
     }
 
-    start(startsAtOnce)
+    start()
     return end
   }, [question])
 }
