@@ -331,7 +331,8 @@ test.each([
   { page: 'InsurancePayRecord', press: () => screen.getByRole('switch') },
 ])('$page shows how a switch stands whose reply was lost', async ({ page, press }) => {
   await open(page)
-  const toggle = () => screen.findByRole('switch')
+  // In a row that is pressed as a whole it only shows.
+  const toggle = () => screen.findByRole('switch', { hidden: true })
   expect((await toggle()).getAttribute('aria-checked')).toBe('true')
   fireEvent.click(press())
   await tap('Turn off')
