@@ -2,7 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard'
 import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
-import { get, ok, post } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import {
   enterContainer,
   host,
@@ -235,6 +235,16 @@ test('who has to buy data before sharing is led to the bundles', async () => {
   await tap('Top up Now')
   await expect.poll(() => host.pages.at(-1)?.path).toContain('quick_teller/buy_bundle_ng')
   expect(host.commandsSent('shareCommon/share')).toEqual([])
+})
+
+test('a pay code that was withdrawn meanwhile is not offered again', async () => {
+  await open('PayCodeHome')
+  fireEvent.change(await screen.findByLabelText('Enter Amount'), { target: { value: '500' } })
+  server.use(post('/api/scene-offline-product/payCode/createPayCodeOrder', () => fail('1', 'Withdrawn')))
+  server.use(get('/api/scene-offline-product/payCode/queryReceiveDetail', () => ok({})))
+  await tap('Pay')
+  await screen.findByText(/We could not find the receiver/)
+  expect(host.toasts).toEqual(['Withdrawn'])
 })
 
 /** What a field shows after each paste; a text that is refused leaves the one before. */

@@ -30,6 +30,7 @@ export default function PayCodeHome({
   const lookUp = useLoad(() => queryPayCodeInfo({ payCode }).then(dataOr({})), {
     key: payCode,
     enabled: payCode !== '' && payCode === askedCode,
+    keepsFresh: true,
   })
   const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
   const { pay } = useCheckout({

@@ -63,7 +63,7 @@ interface Props {
 }
 
 /** A long list of names under their first letters. It fills its parent; its owner hides it. */
-export function SectionSearchPicker({ data, title, onSelect, onCancel }: Props) {
+export function SectionSearchPicker({ data, title = 'choose section by sort', onSelect, onCancel }: Props) {
   const { colors } = useTheme()
   const [typed, setTyped] = useState('')
   // The field takes each key at once, and the list follows.
@@ -73,9 +73,9 @@ export function SectionSearchPicker({ data, title, onSelect, onCancel }: Props) 
 
   return (
     <Box flex={1}>
-      <Pressable accessibilityRole="button" aria-label="Close" onPress={onCancel} style={styles.header}>
+      <Pressable accessibilityRole="button" aria-label={`${title}: close`} onPress={onCancel} style={styles.header}>
         <Text variant="fontT5" color="colorTextMain">
-          {title || 'choose section by sort'}
+          {title}
         </Text>
         <IconFont name="close" size={px(20)} color={colors.colorTextAssist} style={styles.close} />
       </Pressable>

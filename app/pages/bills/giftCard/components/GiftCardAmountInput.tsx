@@ -27,6 +27,7 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
   return (
     <Box marginTop="spacingX4">
       <QBInput.Amount
+        accessibilityLabel="Amount"
         currency={currencySymbol}
         fontFamily="KovaloNum-Bold"
         viewSize="small"
