@@ -63,6 +63,7 @@ interface Payout extends CashierAccounts {
   orderType?: string
 }
 
+// UNCONFIRMED(host): that this checkout pays out what the order holds, whatever `amount` it is handed.
 /** The withdrawal checkout, or the older one without its preview on hosts that lack it. */
 export async function openWithdrawalCheckout({ amount, orderNo, transType, orderType = '85', ...accounts }: Payout) {
   if (await hasWithdrawalCheckout()) return openNewWithdrawalCashier(amount, orderNo, transType, accounts, '')

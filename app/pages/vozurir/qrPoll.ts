@@ -178,6 +178,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
         if (!isWanted) return
         forgetOtherMember()
         if (cache.authStatus === AUTH_STATUS.ON && cache.qrCodeDTO) {
+          // UNCONFIRMED(back-end): that a code whose payment the host has checked is not answered with that check again.
           lastQrCode = cache.lastQrCode
           show({ qrCodeDTO: cache.qrCodeDTO })
         }

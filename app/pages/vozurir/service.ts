@@ -26,6 +26,7 @@ export interface QrCode {
   error?: BusinessError
 }
 
+// UNCONFIRMED(back-end): that the amounts of rides and of their limits are in kobo.
 /** An order that a rider took with the code. Amounts in kobo. */
 export interface OrderResult {
   orderId?: string | number
