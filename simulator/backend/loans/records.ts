@@ -3,6 +3,7 @@ import type { LoanCosts, LoanDetail } from 'app/pages/loan/api/recordsService'
 import { DAY } from 'app/utils'
 import { sum } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
+import { isKeptHere } from './bank'
 import { accountOf, type Bill, book, currentBills, isOverdue, type Loan, loansOf, owedOn, runningWaiver } from './book'
 import { waiverInfoOn } from './homeData'
 
@@ -96,9 +97,11 @@ export function currentRepaymentOf(accountType: number) {
 }
 
 export const handlers = [
-  post<{ loanNo: string }>('/api/cfront/cashLoan/query/borrow_detail', ({ body }) => {
+  post<{ loanNo: string }>('/api/cfront/cashLoan/query/borrow_detail', ({ body, headers }) => {
     const loan = book.loans.find(({ loanNo }) => loanNo === body.loanNo)
-    return loan ? ok(detailOf(loan)) : fail('CL000414', 'We cannot find this loan')
+    return loan && isKeptHere(loan.accountType, headers)
+      ? ok(detailOf(loan))
+      : fail('CL000414', 'We cannot find this loan')
   }),
   post<{ pageSize: number }>('/api/cfront/cashLoan/query/borrow_record', ({ body: { pageSize = 20 } }) => {
     const list = book.loans

@@ -76,12 +76,14 @@ export interface LoanDetail extends LoanCosts {
   waiverInfo?: unknown
 }
 
-export const loanAmountDetail = (data: { loanNo?: string; applyId?: string }) =>
+/** Of a financed phone's loan the `accountType` has to be told. */
+export const loanAmountDetail = (data: { loanNo?: string; applyId?: string }, about?: Partial<AboutDebt>) =>
   loanRequest<LoanDetail>({
     url: '/api/cfront/cashLoan/query/borrow_detail',
     method: 'post',
     data,
     alwaysSettles: true,
+    ...about,
   })
 
 export { loanAmountDetail as queryBorrowDetail }

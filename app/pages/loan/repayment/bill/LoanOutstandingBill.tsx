@@ -28,7 +28,7 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
   const bill = load.data
   // The bill can be read and repaid without its terms, so it does not wait for them.
   const loanOfBill = bill?.loanNo
-  const plan = useLoad(() => queryBorrowDetail({ loanNo: loanOfBill }).then(dataOf).then(termsOf), {
+  const plan = useLoad(() => queryBorrowDetail({ loanNo: loanOfBill }, { accountType }).then(dataOf).then(termsOf), {
     key: loanOfBill,
     enabled: !!loanOfBill,
     keepsFresh: true,

@@ -15,7 +15,15 @@ import { useStatement } from './useStatement'
 
 interface LoanOverviewProps {
   navigation: Navigation
-  route: { params?: { loanNo?: string; applyId?: string; billId?: number | string; loanProduct?: string } }
+  route: {
+    params?: {
+      loanNo?: string
+      applyId?: string
+      billId?: number | string
+      loanProduct?: string
+      accountType?: number | string
+    }
+  }
 }
 
 /** One loan as a whole: what it costs, its terms, and the way to repay all of it. */
@@ -33,6 +41,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
       billId: String(route.params?.billId ?? ''),
       loanNo: route.params?.loanNo || data.loanNo || '',
       loanProduct: data.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN ? LOAN_PRODUCT.INSTALLMENT_LOAN : null,
+      accountType: data.accountType,
       repayAllFlag: true,
     })
 

@@ -19,9 +19,14 @@ export function figuresOf(loan: LoanDetail) {
 
 /** The loan that the route names, by its number or by its application. */
 export function useStatement() {
-  const { loanNo, applyId } = (useRoute().params ?? {}) as { loanNo?: string; applyId?: string }
+  const { loanNo, applyId, accountType } = (useRoute().params ?? {}) as {
+    loanNo?: string
+    applyId?: string
+    accountType?: number | string
+  }
   const request = loanNo ? { loanNo } : { applyId }
-  const load = useLoad(() => queryBorrowDetail(request).then(dataOf), { key: request, keepsFresh: true })
+  const about = { accountType: Number(accountType) || undefined }
+  const load = useLoad(() => queryBorrowDetail(request, about).then(dataOf), { key: request, keepsFresh: true })
   const data = load.data ?? {}
   return { data, calcData: figuresOf(data), load }
 }

@@ -37,7 +37,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
   const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
 
   function viewLoan() {
-    if (largeLoanTerm > 1) navigation.navigate('LoanOverview', { loanNo: loanNo ?? '' })
+    if (largeLoanTerm > 1) navigation.navigate('LoanOverview', { loanNo: loanNo ?? '', accountType })
     else if (accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT) {
       navigation.navigate('MobileInstallmentLoanAmountDetails', { billId, loanNo })
     } else navigation.navigate('LoanAmountDetails', { billId, loanNo })
