@@ -3,7 +3,7 @@ import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fundOf, holdingOf } from '../../../simulator/backend/funds/book'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, network, openPage, paste, requests, server } from '../../../simulator/testing'
 
 const api = (path: string) => `/api/finance-fund-product/v1/${path}` as const
 const shown = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
@@ -177,6 +177,16 @@ test('cash on hold that meets the daily limit leads to the upgrade', async () =>
   await host.answer()
   await press('Upgrade')
   await shown('Emergency Contact')
+})
+
+test('a pasted phone number and e-mail address of an emergency contact are sent whole', async () => {
+  await openPage('MutualFundEmergencyContact')
+  await type('Full Name', 'Ada Obi')
+  paste(screen.getByLabelText('Phone Number'), '+234 803 111 2222')
+  paste(screen.getByLabelText('Email Address'), ' ada@mail.com ')
+  await press('Confirm')
+  const path = '/api/finance-fund-product/v1/emergencyContact/createOrEdit'
+  await expect.poll(() => requests(path)).toMatchObject([{ phoneNo: '8031112222', email: 'ada@mail.com' }])
 })
 
 test('a payout that opens a Tillora account asks for its terms', async () => {

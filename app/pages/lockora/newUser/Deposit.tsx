@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { ArrowLink, FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { acceptTypedAmount, amountFmt, amountFormat, decimalToCents, formatLocalTime, numberFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, px, Text, TextField, useTheme } from 'design-kit'
 import { type ComponentRef, useRef, useState } from 'react'
-import { TextInput } from 'react-native'
+import type { TextInput } from 'react-native'
 import { logClick } from '../analytics'
 import { Terms } from '../components/Terms'
 import { incomeTrialCal, type NewMemberOffer } from '../service'
@@ -45,12 +45,13 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
         </Text>
         <Flex gap="spacingX2">
           <Text style={digits}>₦</Text>
-          <TextInput
+          <TextField
             ref={field}
             accessibilityLabel="Save Amount"
             keyboardType="decimal-pad"
             value={text}
-            onChangeText={next => setTyped(acceptTypedAmount(next) ?? text)}
+            accept={acceptTypedAmount}
+            onChangeText={setTyped}
             style={[digits, { flex: 1, minWidth: 0, height: px(52), padding: 0 }]}
           />
           <IconFont

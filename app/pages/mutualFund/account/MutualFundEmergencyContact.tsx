@@ -1,6 +1,7 @@
 import { FormField } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { emailValidator } from 'app/utils'
+import { acceptLocalDigits, emailValidator } from 'app/utils'
+import { withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { logFundClick } from '../analytics'
 import { ProfilePage, type ProfileProps } from './components/AccountPage'
@@ -61,7 +62,7 @@ export default function MutualFundEmergencyContact({ navigation, route }: Profil
         label="Phone Number"
         placeholder="Enter phone number"
         keyboardType="phone-pad"
-        maxLength={14}
+        accept={acceptLocalDigits}
         value={phoneNo}
         onChangeText={change('phoneNo')}
         error={fault?.phoneNo}
@@ -71,6 +72,7 @@ export default function MutualFundEmergencyContact({ navigation, route }: Profil
         placeholder="Enter email address"
         keyboardType="email-address"
         autoCapitalize="none"
+        accept={withoutBlanks()}
         value={email}
         onChangeText={change('email')}
         error={fault?.email}

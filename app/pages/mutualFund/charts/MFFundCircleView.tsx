@@ -77,13 +77,13 @@ export function MFFundCircleView({ style, infos, ...ring }: RingProps & { infos:
       <MFFundCircleChart {...ring} data={shares} showRateNear={false} />
       <Flex flexWrap="wrap" justifyContent="center" columnGap="spacingX8" rowGap="spacingX4">
         {shares.map(({ title, rate, color }) => (
-          <Flex key={`${title} ${color}`} gap="spacingX2">
+          <Flex key={`${title} ${color}`} gap="spacingX2" maxWidth="100%">
             <View style={{ width: px(8), height: px(8), borderRadius: px(4), backgroundColor: color }} />
             {/* The darker colours cannot be read on a dark ground. */}
             <Text variant="fontT2" color="colorTextMain" style={!isDark && { color }}>
               {`${(rate * 100).toFixed(2)}%`}
             </Text>
-            <Text variant="fontT2" style={{ color: '#8D9096' }}>
+            <Text variant="fontT2" flexShrink={1} style={{ color: '#8D9096' }}>
               {title}
             </Text>
           </Flex>

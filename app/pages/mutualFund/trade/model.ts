@@ -1,4 +1,5 @@
-import { accMul, amountFormat, Exact, readDecimal, removeThousandNumberFilter, thousandNumberFilter } from 'app/utils'
+import { accMul, amountFormat, Exact, readDecimal, thousandNumberFilter } from 'app/utils'
+import { plainAmount } from 'design-kit/input/formats'
 import type { PurchaseConfig, RedeemPreview } from '../service'
 
 /** In minor units. */
@@ -13,8 +14,8 @@ export function purchaseFee(amount: number, { fundConfig }: PurchaseConfig = {})
 
 /** What the field shows for typed units; nothing refuses the change. */
 export function acceptTypedUnits(text: string) {
-  const typed = removeThousandNumberFilter(text)
-  return typed.length <= 17 && /^\d*\.?\d{0,4}$/.test(typed) ? thousandNumberFilter(typed) : undefined
+  const typed = plainAmount(text, 4)
+  return typed !== undefined && typed.length <= 17 ? thousandNumberFilter(typed) : undefined
 }
 
 /** A share of the units, never rounded up to more than there is. */

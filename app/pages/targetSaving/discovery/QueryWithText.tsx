@@ -1,6 +1,6 @@
-import { Flex, IconFont, px, useTheme } from 'design-kit'
+import { Flex, IconFont, px, TextField, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, StyleSheet, TextInput, type TextStyle, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 interface QueryWithTextProps {
   placeholder?: string
@@ -31,7 +31,7 @@ export function QueryWithText(props: QueryWithTextProps) {
       style={[!editable && styles.untouchable, props.containerStyle]}
     >
       <IconFont name="search" size={px(16)} color={colors.colorTextAssist} />
-      <TextInput
+      <TextField
         accessibilityLabel={placeholder}
         autoFocus={editable}
         editable={editable}

@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { fmtAmount, is_obj, nn_str, obtainDayInMonth, ok_any, ok_arr, ok_num, ok_str, VXModel } from 'app/utils'
+import { is_obj, nn_str, obtainDayInMonth, ok_any, ok_arr, ok_num, ok_str, VXModel } from 'app/utils'
+import { fmtAmount } from 'app/utils/spare'
 import { IconFont, px } from 'design-kit'
 import { createElement } from 'react'
 import { TargetType } from '../constants'

@@ -3,6 +3,7 @@ import { DashedLine } from 'app/components'
 import { AmountEntry, FormCard, rangeHint, SecurityStrip } from 'app/components/savings'
 import { toastFailure, useLoad } from 'app/request'
 import {
+  acceptTypedAmount,
   accMul,
   amountFmt,
   amountFormat,
@@ -32,7 +33,8 @@ export function SecurityGuaranteedView({ style }: { style?: StyleProp<ViewStyle>
 }
 
 function accept(typed: string) {
-  const text = normaliseAmount(typed)
+  const amount = acceptTypedAmount(typed)
+  const text = amount && normaliseAmount(amount)
   return text && thousandNumberFilter(text)
 }
 
@@ -97,7 +99,6 @@ export function AmountCard({ balance, amountRange, rate = '', value, onChange }:
           value={text}
           onChangeText={change}
           accept={accept}
-          maxLength={18}
           error={error}
           placeholder={buyMaxLimit === 0 ? '' : rangeHint(buyMinLimit, buyMaxLimit)}
           onFocus={() => setHadFocus(true)}

@@ -1,8 +1,8 @@
 import { QuickCapsule } from 'app/components/savings'
-import { accAdd, accMul, accSub, isAllNumbers, thousandNumberFilter } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { accAdd, accMul, accSub, thousandNumberFilter } from 'app/utils'
+import { Box, Flex, IconFont, plainAmount, px, Text, TextField, useTheme } from 'design-kit'
 import { type ComponentRef, type ReactNode, type Ref, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, TextInput, type TextStyle, TouchableOpacity } from 'react-native'
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle, TouchableOpacity } from 'react-native'
 import { formatAmount, limitError } from '../plan'
 
 type Field = ComponentRef<typeof TextInput>
@@ -15,8 +15,8 @@ const MAX_DIGITS = 7
 
 /** An empty field is 0. Nothing for a text that is refused. */
 function readTyped(text: string) {
-  if (text === '') return 0
-  return isAllNumbers(text) && text.length <= MAX_DIGITS ? Number(text) : undefined
+  const typed = plainAmount(text, 0)
+  return typed !== undefined && typed.length <= MAX_DIGITS ? Number(typed) : undefined
 }
 
 interface NumberFieldProps {
@@ -36,10 +36,12 @@ function NumberField({ ref, text, before, after, style, onChangeText }: NumberFi
   return (
     <>
       {!!before && <Text style={font}>{before}</Text>}
-      <TextInput
+      <TextField
         ref={ref}
         accessibilityLabel={before ? 'Amount' : 'Percentage'}
         keyboardType="numeric"
+        // Whoever hears of the change reads it.
+        accept={typed => typed}
         maxLength={20}
         selectionColor={colors.colorPrimary}
         value={text}
