@@ -39,6 +39,7 @@ export interface BeforePurchase {
   /** 1 for a premium member. */
   premiumSign?: number
   processFeeDesc?: string
+  // UNCONFIRMED(back-end): that this rate and the next are fractions, as those of funds are: 0.005 reads "0.5%".
   purchaseFeeRate?: number
   underlinedPurchaseFeeRate?: number
 }
