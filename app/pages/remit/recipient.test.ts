@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { buildSections, searchBanks } from './banks'
 import {
+  acceptGhPhone,
   emptyDraft,
   formatGhPhoneDisplay,
   hasRestorableDraft,
@@ -19,6 +20,14 @@ test.each([
 ])('the wallet $typed shows as $shown and is checked as "$sent"', ({ typed, shown, sent }) => {
   expect(formatGhPhoneDisplay(normalizeGhPhoneDigits(typed))).toBe(shown)
   expect(toWalletValidatePhone(typed)).toBe(sent)
+})
+
+test.each([
+  ['024 123 4567', '241 234 567'],
+  ['+233 24 123 4567', '241 234 567'],
+  ['241 234 5678', undefined],
+])('the wallet field makes of %s: %s', (typed, shown) => {
+  expect(acceptGhPhone(typed)).toBe(shown)
 })
 
 test('a draft is worth keeping once anything has been entered or chosen', () => {

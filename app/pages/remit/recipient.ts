@@ -27,7 +27,7 @@ export interface Recipient extends Bank {
 }
 
 const BANK_ACCOUNT_MIN_LENGTH = 10
-const BANK_ACCOUNT_MAX_LENGTH = 16
+export const BANK_ACCOUNT_MAX_LENGTH = 16
 /** Without the country's code. */
 const WALLET_LENGTH = 9
 
@@ -38,19 +38,27 @@ export function isBankAccountLenValid(text: string) {
   return length >= BANK_ACCOUNT_MIN_LENGTH && length <= BANK_ACCOUNT_MAX_LENGTH
 }
 
-/** The national digits of a Ghanaian number, however its country code was typed. */
-export function normalizeGhPhoneDigits(text: string): string {
+/** Without the country code or the 0 before it, but not yet cut. */
+function nationalDigits(text: string): string {
   const digits = digitsOnly(text)
-  if (digits.startsWith('0233')) return digits.slice(4, 4 + WALLET_LENGTH)
-  const hasCountryCode = digits.startsWith('233') && digits.length > WALLET_LENGTH
-  return digits.slice(hasCountryCode ? 3 : 0).slice(0, WALLET_LENGTH)
+  if (digits.startsWith('0233')) return digits.slice(4)
+  return digits.length > WALLET_LENGTH ? digits.replace(/^(233|0)/, '') : digits
 }
+
+/** The national digits of a Ghanaian number, however its country code was typed. */
+export const normalizeGhPhoneDigits = (text: string) => nationalDigits(text).slice(0, WALLET_LENGTH)
 
 /** "241 234 567" */
 export const formatGhPhoneDisplay = (text: string) =>
   digitsOnly(text)
     .slice(0, WALLET_LENGTH)
     .replace(/(\d{3})(?=\d)/g, '$1 ')
+
+/** What the wallet's field makes of a typed or pasted number; nothing when that is too long. */
+export function acceptGhPhone(text: string): string | undefined {
+  const digits = nationalDigits(text)
+  return digits.length > WALLET_LENGTH ? undefined : formatGhPhoneDisplay(digits)
+}
 
 /** A wallet number as the back-end knows it, with the country's code; nothing while it is too short. */
 export function toWalletValidatePhone(text: string): string {

@@ -1,9 +1,9 @@
 import { Card } from 'app/components'
 import { adjustRatio, decimalToCents } from 'app/utils'
-import { Flex, px, Text, useTheme } from 'design-kit'
+import { Flex, px, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { StyleSheet, TextInput } from 'react-native'
-import { formatDisplayAmount } from '../amounts'
+import { StyleSheet } from 'react-native'
+import { formatDisplayAmount, sanitizeDecimalAmount } from '../amounts'
 import { Flag } from './Flag'
 
 interface AmountFieldProps {
@@ -35,16 +35,16 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
         <Text variant="fontT4_M" color="colorTextMain">
           {currency}
         </Text>
-        <TextInput
+        <TextField
           accessibilityLabel={label}
           value={shown}
+          accept={sanitizeDecimalAmount}
           onChangeText={onChangeText}
           keyboardType="decimal-pad"
           placeholder="0.00"
           placeholderTextColor={colors.colorTextDisable}
           selectionColor={colors.colorPrimary}
-          // Phones cut what is shown, too: an amount with its commas may be longer than one that is typed.
-          maxLength={isFocused ? 15 : undefined}
+          maxLength={15}
           onFocus={() => {
             setIsFocused(true)
             onFocus()

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { toastFailure } from 'app/request'
 import { amountFormat, unlessFastClick, useOneAtATime } from 'app/utils'
 import { IconTransactionHistory, isIOS, useTheme } from 'design-kit'
-import { formatDisplayAmount, getAmountLimitError, sanitizeDecimalAmount, toEditableAmount } from '../amounts'
+import { formatDisplayAmount, getAmountLimitError, toEditableAmount } from '../amounts'
 import { CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from '../constants'
 import { queryTransHistoryFilterCodes } from '../service'
 import type { LiveQuote } from '../useQuote'
@@ -34,7 +34,7 @@ export function AmountView({ navigation, quote, onBack, onAddRecipient }: Amount
     const value = typed.inputType === side ? typed.text : formatDisplayAmount(amount)
     return {
       value,
-      onChangeText: (text: string) => typeAmount(side, sanitizeDecimalAmount(text)),
+      onChangeText: (text: string) => typeAmount(side, text),
       // Whoever goes over to the other amount starts anew.
       onFocus: () => typeAmount(side, [NONE, side].includes(typed.inputType) ? toEditableAmount(value) : ''),
     }

@@ -1,13 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { Card } from 'app/components'
-import { Box, ChipsGroup, Flex, IconRight, Input, px, Text, useTheme } from 'design-kit'
+import { Box, ChipsGroup, digits, Flex, IconRight, Input, px, Text, useTheme } from 'design-kit'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native'
 import {
-  formatGhPhoneDisplay,
+  acceptGhPhone,
+  BANK_ACCOUNT_MAX_LENGTH,
   isAccountComplete,
-  normalizeBankAccount,
-  normalizeGhPhoneDigits,
   type Recipient,
   type RecipientDraft,
   recipientOf,
@@ -62,7 +61,7 @@ export function RecipientView(props: RecipientViewProps) {
   }
 
   function typePhone(text: string) {
-    const next = edit({ phoneNumber: formatGhPhoneDisplay(normalizeGhPhoneDigits(text)) })
+    const next = edit({ phoneNumber: text })
     if (isAccountComplete(next)) void commitRecipientInput(next)
   }
 
@@ -131,8 +130,9 @@ export function RecipientView(props: RecipientViewProps) {
                 label="Account Number"
                 placeholder="10 to 16 digits"
                 keyboardType="number-pad"
+                accept={digits(BANK_ACCOUNT_MAX_LENGTH)}
                 value={accountNumber}
-                onChangeText={text => edit({ accountNumber: normalizeBankAccount(text) })}
+                onChangeText={text => edit({ accountNumber: text })}
                 onBlur={() => void commitRecipientInput()}
               />
             </>
@@ -148,6 +148,7 @@ export function RecipientView(props: RecipientViewProps) {
                   +233
                 </Text>
               }
+              accept={acceptGhPhone}
               value={phoneNumber}
               onChangeText={typePhone}
               onBlur={() => void commitRecipientInput()}

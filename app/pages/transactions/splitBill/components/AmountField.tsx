@@ -1,8 +1,8 @@
 import { Card } from 'app/components'
 import { AdaptStyleSheet, acceptTypedAmount, pxToDp } from 'app/utils'
-import { Box, Flex, IconFont, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Text, TextField, useTheme } from 'design-kit'
 import { useRef } from 'react'
-import { TextInput, type TextInputInstance } from 'react-native'
+import type { TextInputInstance } from 'react-native'
 
 interface AmountFieldProps {
   /** Naira, as typed. */
@@ -14,10 +14,6 @@ interface AmountFieldProps {
 export function AmountField({ value, onChange }: AmountFieldProps) {
   const { colors } = useTheme()
   const input = useRef<TextInputInstance>(null)
-  const change = (text: string) => {
-    const accepted = acceptTypedAmount(text)
-    if (accepted !== undefined) onChange(accepted)
-  }
   return (
     <Card>
       <Flex>
@@ -32,12 +28,13 @@ export function AmountField({ value, onChange }: AmountFieldProps) {
         <Text color="colorTextMain" style={styles.number}>
           ₦
         </Text>
-        <TextInput
+        <TextField
+          accept={acceptTypedAmount}
           ref={input}
           accessibilityLabel="Total amount"
           keyboardType="decimal-pad"
           value={value}
-          onChangeText={change}
+          onChangeText={onChange}
           placeholder="0.00"
           placeholderTextColor={colors.colorTextDisable}
           selectionColor={colors.colorPrimary}

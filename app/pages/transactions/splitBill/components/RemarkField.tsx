@@ -1,8 +1,7 @@
 import { Card } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { useTheme } from 'design-kit'
+import { TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { TextInput } from 'react-native'
 
 const LINE = pxToDp(20)
 const MAX_LENGTH = 100
@@ -18,7 +17,7 @@ export function RemarkField({ value, onChange }: RemarkFieldProps) {
   const [height, setHeight] = useState(LINE)
   return (
     <Card>
-      <TextInput
+      <TextField
         multiline
         accessibilityLabel="Remark"
         maxLength={MAX_LENGTH}
