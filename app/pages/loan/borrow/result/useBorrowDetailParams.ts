@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
-import { DAY } from 'app/utils'
+import { DAY, formatLocalTime, type Time } from 'app/utils'
 import { useEffect, useRef, useState } from 'react'
 import { queryCashLoanData, queryCommonOutstanding } from '../../api/homeService'
 import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
@@ -26,9 +26,12 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
   return { loanNo: bill?.loanNo, billId: bill?.billId }
 }
 
+/** As a text that compares as times do, whichever way the back-end writes them. */
+const timeOf = (time: Time) => formatLocalTime(time, 'YYYY-MM-DD HH:mm:ss')
+
 /** The records may come later than the money: an older loan of the same amount is not the new one. */
 const isNew = (loan: BorrowRecord | undefined, amount?: number) =>
-  loan?.loanAmount === amount && Number(loan?.createTime) > Date.now() - DAY
+  loan?.loanAmount === amount && timeOf(loan?.createTime) > timeOf(Date.now() - DAY)
 
 /** The account's current bill is that of the new loan only while no older one is running. */
 async function queryNewLoan(accountType: number, amount?: number): Promise<LoanIdentifiers | undefined> {
@@ -37,7 +40,7 @@ async function queryNewLoan(accountType: number, amount?: number): Promise<LoanI
     loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true }),
   ])
   const loans = data?.list ?? []
-  const [latest] = [...loans].sort((one, other) => (other.createTime ?? 0) - (one.createTime ?? 0))
+  const [latest] = [...loans].sort((one, other) => timeOf(other.createTime).localeCompare(timeOf(one.createTime)))
   if (isNew(latest, amount)) return latest?.loanNo === bill?.loanNo ? bill : { loanNo: latest?.loanNo }
   return loans.some(({ loanNo }) => loanNo === bill?.loanNo) ? undefined : bill
 }
