@@ -15,10 +15,9 @@ import {
   rateFmt,
   removeThousandNumberFilter,
   sumOf,
-  thousandNum,
   thousandNumberFilter,
-  thumbnailFormat,
 } from '..'
+import { thousandNum, thumbnailFormat } from '../spare'
 
 test.each([
   [[100000000], '1,000,000.00'],

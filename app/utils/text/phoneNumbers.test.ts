@@ -8,12 +8,11 @@ import {
   getMobileNumberAcceptedLength,
   getMobileNumberValidLength,
   getPhoneNumberWithoutCountryCode,
-  getSecurityPhoneV2,
   isValidMobileNumber,
   normalizeLocalPhoneNumber,
-  removeCountryCode,
   validLocalNumber,
 } from '..'
+import { getSecurityPhoneV2, removeCountryCode } from '../spare'
 
 test('the length of a local number, by country', () => {
   const countries = ['NG', 'GH', 'TZ', 'AO', 'XX', undefined]

@@ -6,8 +6,8 @@ import {
   hasCountNumbers,
   maskAccountNumber,
   maskNumber,
-  randomString,
 } from '..'
+import { randomString } from '../spare'
 
 const VOWELS = 'Name cannot be all vowels or consonants'
 const REPEATED = 'Name cannot have more than three repeated letters in a row'
