@@ -34,8 +34,15 @@ function openLink({ phoneNumber, webUrl }: RichTextSegment) {
   else if (webUrl) Linking.openURL(webUrl).catch(() => {})
 }
 
+/** An amount that has a block of its own shrinks rather than breaks. */
+const AMOUNT = /^\s*₦?\d[\d,.]*\s*$/
+
 const Run = ({ segment, style }: { segment: RichTextSegment; style: StyleProp<TextStyle> }) => (
-  <Text style={style} {...(segment.isLink && { accessibilityRole: 'link', onPress: () => openLink(segment) })}>
+  <Text
+    style={style}
+    {...(AMOUNT.test(segment.text) && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+    {...(segment.isLink && { accessibilityRole: 'link', onPress: () => openLink(segment) })}
+  >
     {segment.text}
   </Text>
 )

@@ -39,7 +39,7 @@ const FIGURE_WIDTH = 12
 export function LoanAmountDisplay({ amount = '' }: { amount?: string }) {
   const scale = Math.min(1, px(AMOUNT_ROOM) / (FIGURE_WIDTH * amount.replace(/<[^>]*>/g, '').length))
   return (
-    <Box marginTop="spacingX1" style={{ width: '150%', transform: [{ scale }], transformOrigin: 'left' }}>
+    <Box marginTop="spacingX1" style={{ transform: [{ scale }], transformOrigin: 'left' }}>
       <RichTextRenderer htmlContent={markUpAmount(amount)} textStyle={plain.amount} containerStyle={plain.amountRow} />
     </Box>
   )
