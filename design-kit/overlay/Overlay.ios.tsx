@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+// biome-ignore lint/style/noRestrictedImports: only its `State`, which knows the field that has the keyboard.
 import { StyleSheet, TextInput, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import { useIsCovered } from './cover'

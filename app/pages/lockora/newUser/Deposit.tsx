@@ -3,8 +3,8 @@ import { ArrowLink, FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { acceptTypedAmount, amountFmt, amountFormat, decimalToCents, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, TextField, useTheme } from 'design-kit'
-import { type ComponentRef, useRef, useState } from 'react'
-import type { TextInput } from 'react-native'
+import { useRef, useState } from 'react'
+import type { TextInputInstance } from 'react-native'
 import { logClick } from '../analytics'
 import { Terms } from '../components/Terms'
 import { incomeTrialCal, type NewMemberOffer } from '../service'
@@ -13,7 +13,7 @@ import { useDeposit } from '../useDeposit'
 /** The first deposit. Whether the amount will do is for the order to say. */
 export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation: Navigation }) {
   const { colors } = useTheme()
-  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const field = useRef<TextInputInstance>(null)
   const [typed, setTyped] = useState<string>()
   const text = typed ?? amountFormat(info.saveAmount)
   const [isAccepted, setIsAccepted] = useState(true)

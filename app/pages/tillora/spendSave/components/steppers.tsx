@@ -1,11 +1,11 @@
 import { QuickCapsule } from 'app/components/savings'
 import { accAdd, accMul, accSub, thousandNumberFilter } from 'app/utils'
 import { Box, Flex, IconFont, plainAmount, px, Text, TextField, useTheme } from 'design-kit'
-import { type ComponentRef, type ReactNode, type Ref, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, type TextInput, type TextStyle, TouchableOpacity } from 'react-native'
+import { type ReactNode, type Ref, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextInputInstance, type TextStyle, TouchableOpacity } from 'react-native'
 import { formatAmount, limitError } from '../plan'
 
-type Field = ComponentRef<typeof TextInput>
+type Field = TextInputInstance
 
 export const toSafeNumber = (value: unknown, fallback: number) =>
   typeof value === 'number' && Number.isFinite(value) ? value : fallback
