@@ -71,10 +71,10 @@ function inkOf({ node, box }) {
 function faultOf(text) {
   const { node, words, button, seen, isMoving, isFolded } = text
   const { measure, room, place } = node.family
-  const { height, isCut, tooLong } = measure(room)
+  const { height, isCut, cutsAmount, tooLong } = measure(room)
   const broken = tooLong.map(word => word.trim()).find(word => AMOUNT.test(word) || WORD.test(word))
-  // Long names and notes may end in "…".
-  const isWhole = words.length < 10 || AMOUNT.test(words) || isLabel(words, button)
+  // Long names and notes may end in "…", as long as no amount loses a digit.
+  const isWhole = cutsAmount || words.length < 10 || AMOUNT.test(words) || isLabel(words, button)
   const ink = inkOf(text)
   const shown = overlap(ink, seen)
   if (node.props.adjustsFontSizeToFit) return

@@ -21,7 +21,11 @@ const WIDTHS = new Map(
 const WIDEST = 1
 /** In parts of the font's size. */
 export const LINE_HEIGHT = 1.25
+/** The width of "…". */
+const DOTS = 0.72
 const ENDS_WORD = /[\s/-]/
+/** "₦1,500", "24,620.30", "81.31"; no rates and no dates. */
+const AMOUNT = /₦ ?\d([\d,.]*\d)?|\b\d{1,3}(,\d{3})+(\.\d\d)?\b|\b\d+\.\d\d\b(?! ?%|\.)/g
 /** What rounding may add to a line. */
 const TOLERANCE = 0.5
 
@@ -33,9 +37,24 @@ function lettersOf({ view, props, children }, scale, around = {}) {
   return [...props.text].map(letter => ({ letter, width: widthOf(letter) }))
 }
 
-/** Fills lines of this width: tells their number, the longest, and the words that are too long for one. */
+/** Where the amounts in a text begin and end. */
+function amountsIn(letters) {
+  const text = letters.map(({ letter }) => letter[0]).join('')
+  return [...text.matchAll(AMOUNT)].map(({ index, 0: amount }) => ({
+    start: index + amount.search(/\d/),
+    end: index + amount.length,
+  }))
+}
+
+/** Gives each amount one more digit. */
+const withMoreMoney = letters =>
+  amountsIn(letters).reduceRight((all, { start }) => all.toSpliced(start, 0, all[start]), letters)
+
+/**
+ * Fills lines of this width: tells where they start, how long the longest is, and which words are too long for one.
+ */
 function fill(letters, room = Infinity) {
-  const filled = { lines: 1, width: 0, tooLong: [] }
+  const filled = { starts: [0], width: 0, tooLong: [] }
   let line = 0
   let word = { width: 0, text: '' }
   const endWord = () => {
@@ -44,14 +63,14 @@ function fill(letters, room = Infinity) {
     if (word.isTooLong) filled.tooLong.push(word.text)
     word = { width: 0, text: '' }
   }
-  const endLine = () => {
-    filled.lines++
+  const startLine = at => {
+    filled.starts.push(at)
     line = 0
   }
-  for (const { letter, width } of letters) {
+  for (const [index, { letter, width }] of letters.entries()) {
     if (letter === '\n') {
       endWord()
-      endLine()
+      startLine(index + 1)
       continue
     }
     if (letter !== ' ' && line + word.width + width > room + TOLERANCE) {
@@ -59,7 +78,8 @@ function fill(letters, room = Infinity) {
         filled.width = Math.max(filled.width, word.width)
         word = { ...word, width: 0, isTooLong: true }
       }
-      endLine()
+      // A word that is too long goes on where it breaks.
+      startLine(line === 0 ? index : index - [...word.text].length)
     }
     word.width += width
     word.text += letter
@@ -69,19 +89,30 @@ function fill(letters, room = Infinity) {
   return filled
 }
 
+/** Where a text ends that is cut in the line which starts there. */
+function endOf(letters, start, room) {
+  let end = start
+  for (let width = 0; end < letters.length && width + letters[end].width <= room; end++) width += letters[end].width
+  return end
+}
+
 /**
  * Measures a text in lines of a given width; `blank` is what its first and last line leave free. Large letters, which
- * members set on their phone, have a `scale` above 1.
+ * members set on their phone, have a `scale` above 1: these members have ten times the money, too.
  */
 export function newMeasure({ view, props, children }, scale) {
   const { allowFontScaling = true, maxFontSizeMultiplier, fontSize = 14, numberOfLines } = props
   const own = allowFontScaling ? Math.min(scale, maxFontSizeMultiplier || scale) : 1
   const lineHeight = (props.lineHeight ?? fontSize * LINE_HEIGHT) * own
-  const letters = lettersOf({ view, props, children }, own)
+  const plain = lettersOf({ view, props, children }, own)
+  const letters = scale > 1 ? withMoreMoney(plain) : plain
   return room => {
-    const { lines, width, tooLong } = fill(letters, room)
-    const shown = Math.min(lines, numberOfLines || lines)
+    const { starts, width, tooLong } = fill(letters, room)
+    const shown = Math.min(starts.length, numberOfLines || starts.length)
     const blank = Math.max(0, lineHeight - fontSize * own) / 2
-    return { width, height: shown * lineHeight, blank, isCut: shown < lines, tooLong }
+    const isCut = shown < starts.length
+    const end = isCut && endOf(letters, starts[shown - 1], room - DOTS * fontSize * own)
+    const cutsAmount = isCut && amountsIn(letters).some(amount => amount.end > end)
+    return { width, height: shown * lineHeight, blank, isCut, cutsAmount, tooLong }
   }
 }

@@ -5,6 +5,7 @@ import { newContext } from './engine.mjs'
 import { SIZE } from './layout.mjs'
 import { illegible } from './legible.mjs'
 import { canType, coveredByBars, coveredByKeyboard } from './reach.mjs'
+import { unreadable } from './readers.mjs'
 
 /** How long the first screen may take, in ms. */
 const PATIENCE = 10_000
@@ -252,7 +253,7 @@ export async function startBundle(
     }
   }
   await untilItStands()
-  if (!faults.length) illegible(display.laidOut()).forEach(fail)
+  if (!faults.length) [...illegible(display.laidOut()), ...unreadable(display.laidOut())].forEach(fail)
   if (needsReach && !faults.length) {
     for (const name of coveredByBars(display.laidOut(), insets)) fail(`A bar of the system covers "${name}"`)
   }
