@@ -16,13 +16,13 @@ export interface Debt {
 
 type Press = (debt: Debt) => unknown
 
-/** The pages that a debt opens: all but those of the layer's own stack, which the host opens. */
+/** The pages that a debt opens. The host opens each of them, so none takes the caller's stack. */
 interface DebtPages {
   /** Behind "Repay". */
   repay: Press
   /** Behind the amount: what it consists of. */
   bill: Press
-  /** The same on the home with two tabs. */
+  /** The same for the cards of the repayment tab. */
   tabRepay: Press
   tabBill: Press
   /** Each loan on the account has bills of its own, and is repaid by itself. */
@@ -43,7 +43,7 @@ const openBill: Press = ({ billId = 0, cardNo, accountType, loanProduct }) =>
 const whenNamed =
   (press: Press): Press =>
   debt =>
-    debt.billId !== undefined && debt.cardNo && press(debt)
+    (debt.billId ?? '') !== '' && debt.cardNo && press(debt)
 
 const LOAN: DebtPages = {
   repay: whenNamed(openRepayment),
@@ -79,7 +79,7 @@ const openCardBills: Press = ({ billId, outstandingBillCount = 0 }) => {
   else if (billId) pageToScreen('KovaloCardRepayment', { billId })
 }
 
-/** Only hosts that have this page list a phone on the home with two tabs. */
+/** The repayment tab lists phones on Android alone. */
 const openPhone = () => RNBridge.navigateToPage(MOBILE_INSTALLMENT_STANDALONE_PATH)
 
 const PAGES: Record<number, DebtPages | undefined> = {

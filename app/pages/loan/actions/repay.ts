@@ -51,7 +51,7 @@ export function onLoanTabHomeAlertRepay(info: BlockingOutstanding) {
   const [account, another] = info.outstandingAccounts ?? []
   if (link) RNBridge.navigateToPage(link, parseJumpParams(info.jumpParams))
   else if (another) switchLoanTabHomeTab('repayment')
-  else if (account?.billId != null && account.cardNo && account.loanProduct) openDebt('tabRepay', account)
+  else if (account?.billId != null && account.cardNo && account.loanProduct) openDebt('repay', account)
 }
 
 const { VELTO, CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE

@@ -113,7 +113,7 @@ export function onLoanTabHomeOutstandingPress(info: LoanTabOutstandingInfo): 'sw
   const [account, another] = info.outstandingAccounts ?? []
   if (link) gotoPage(link, parseJumpParams(info.jumpParams))
   else if (another) return 'switch-repayment'
-  else if (account?.billId && account.cardNo && account.loanProduct) openDebt('tabRepay', account)
+  else if (account?.billId && account.cardNo && account.loanProduct) openDebt('repay', account)
 }
 
 /** The member takes the offer of a further loan, on the terms of `product`'s card. */

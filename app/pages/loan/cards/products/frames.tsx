@@ -16,17 +16,20 @@ interface FrameProps {
 }
 
 /** The tap target. Screen readers take a card without controls as a whole. */
-const Body = ({ card, style, children }: FrameProps & { style: StyleProp<ViewStyle> }) => (
-  <Pressable
-    accessibilityRole="button"
-    testID={`card-${card.item.style}`}
-    accessible={!card.item.button && !card.item.button2}
-    onPress={() => tapCard(card)}
-    style={[styles.body, style]}
-  >
-    {children}
-  </Pressable>
-)
+function Body({ card, style, children }: FrameProps & { style: StyleProp<ViewStyle> }) {
+  const isWhole = !card.item.button && !card.item.button2
+  return (
+    <Pressable
+      accessibilityRole={isWhole ? 'button' : undefined}
+      testID={`card-${card.item.style}`}
+      accessible={isWhole}
+      onPress={() => tapCard(card)}
+      style={[styles.body, style]}
+    >
+      {children}
+    </Pressable>
+  )
+}
 
 interface FlatFrameProps extends FrameProps {
   /** Lets the token's picture cover the card. */

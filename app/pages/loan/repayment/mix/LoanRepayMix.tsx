@@ -36,7 +36,8 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
     owesOnBusiness(business.data) && ACCOUNT_TYPE.BUSINESS_LOAN,
   ]
   // Whatever the home counts has to be found here.
-  const others = home.data?.filter(account => owesOnListed(account) && !withOwnCard.includes(account.accountType)) ?? []
+  const others =
+    home.data?.filter(account => account && owesOnListed(account) && !withOwnCard.includes(account.accountType)) ?? []
   const owes = withOwnCard.some(Boolean) || others.length > 0
 
   return (
