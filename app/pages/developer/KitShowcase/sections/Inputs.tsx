@@ -1,4 +1,4 @@
-import { IconFont, Input, type Rule, Text } from 'design-kit'
+import { digits, IconFont, Input, type Rule, Text } from 'design-kit'
 import { useState } from 'react'
 import { Specimen } from '../Specimen'
 
@@ -30,7 +30,7 @@ export function Inputs() {
         <Input.Base
           label="Account number"
           placeholder="10 digits"
-          maxLength={10}
+          accept={digits(10)}
           addonInputAfter={<Text color="colorPrimary">Paste</Text>}
         />
       </Specimen>
