@@ -40,7 +40,7 @@ export function LinkRow({
 }: LinkRowProps) {
   const { colors } = useTheme()
   return (
-    <VXButton {...button} pressedAlpha={0.6} hitExpand={4} waitInterval={800} onAction={onPress}>
+    <VXButton {...button} pressedAlpha={0.6} hitExpand={hint ? 12 : 4} waitInterval={800} onAction={onPress}>
       <Flex>
         {children}
         {!!hint && (

@@ -22,9 +22,18 @@ import type { CollateralPlan } from '../types'
 
 export const KIND_ICONS = { FIXED: FixedSavingsIcon, TARGET: TargetSavingsIcon }
 
+interface OpenerProps {
+  onPress: () => void
+  children: ReactNode
+  label?: string
+  /** For a line of text that stands alone: a finger needs more. */
+  hitSlop?: number
+}
+
 /** For what opens another page: a second tap would open it twice. */
-export const Opener = ({ onPress, children, label }: { onPress: () => void; children: ReactNode; label?: string }) => (
+export const Opener = ({ onPress, children, label, hitSlop }: OpenerProps) => (
   <TouchableOpacity
+    hitSlop={hitSlop}
     accessibilityRole="button"
     accessibilityLabel={label}
     activeOpacity={0.6}
@@ -134,7 +143,13 @@ export function AdvanceCard({
   const head = <AdvanceHead status={status} hasArrow={!!onOpen} />
   return (
     <FormCard>
-      {onOpen ? <Opener onPress={onOpen}>{head}</Opener> : head}
+      {onOpen ? (
+        <Opener hitSlop={8} onPress={onOpen}>
+          {head}
+        </Opener>
+      ) : (
+        head
+      )}
       {children}
     </FormCard>
   )

@@ -178,7 +178,7 @@ function PlanRow({ plan, isSelected, isLast, onToggle, onOpen }: PlanRowProps) {
           </Pressable>
           <Box flex={1}>
             <Box alignSelf="flex-start" maxWidth="100%">
-              <Opener onPress={onOpen}>
+              <Opener hitSlop={10} onPress={onOpen}>
                 <Flex gap="spacingX1" height={px(20)} marginBottom="spacingX2">
                   <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} flexShrink={1}>
                     {name}

@@ -68,7 +68,7 @@ function RepayResult({ kind, navigation, route }: OrderProps & { kind: AdvanceKi
               <Text variant="fontT2" color="colorTextNormal">
                 {look.line}
               </Text>
-              <Opener onPress={viewDetails}>
+              <Opener hitSlop={8} onPress={viewDetails}>
                 <Flex paddingVertical="spacingX3">
                   <Text variant="fontT2" color="colorPrimary">
                     View details
