@@ -1,5 +1,4 @@
 import type { Navigation } from 'app/bridge'
-// biome-ignore lint/style/noRestrictedImports: only tests load this file
 import { routes } from 'app/main/routes'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Text } from 'design-kit'
