@@ -30,15 +30,18 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)
-  const withOwnCard: unknown[] = [
-    owesOnCash(cash.data) && ACCOUNT_TYPE.CASH_LOAN,
-    owesOnInstallment(installment.data) && ACCOUNT_TYPE.INSTALLMENT_LOAN,
-    owesOnBusiness(business.data) && ACCOUNT_TYPE.BUSINESS_LOAN,
-  ]
-  // Whatever the home counts has to be found here.
-  const others =
-    home.data?.filter(account => account && owesOnListed(account) && !withOwnCard.includes(account.accountType)) ?? []
-  const owes = withOwnCard.some(Boolean) || others.length > 0
+  const records: Record<number, { data?: object; isLoading: boolean } | undefined> = {
+    [ACCOUNT_TYPE.CASH_LOAN]: cash,
+    [ACCOUNT_TYPE.INSTALLMENT_LOAN]: installment,
+    [ACCOUNT_TYPE.BUSINESS_LOAN]: business,
+  }
+  // Whatever the home counts has to be found here, also a loan whose own record could not be read.
+  const others = (home.data ?? []).filter(account => {
+    const record = records[account?.accountType ?? 0]
+    return account && owesOnListed(account) && !record?.data && !record?.isLoading
+  })
+  const owes =
+    owesOnCash(cash.data) || owesOnInstallment(installment.data) || owesOnBusiness(business.data) || others.length > 0
 
   return (
     <RepayPage title="Repayment" load={{ isLoading, hasFailed: hasGaps && !owes, reload }}>
