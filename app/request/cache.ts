@@ -8,7 +8,7 @@ export interface CacheStore {
   clear(): void
 }
 
-/** What the cache reads of a request. */
+/** The fields of a request that the cache reads. */
 export interface CacheableRequest {
   url: string
   method?: string
@@ -46,7 +46,7 @@ export const memoryStore: CacheStore = {
   clear: () => entries.clear(),
 }
 
-/** Wraps a transport so that identical requests share one reply while it is fresh, also while it is still on its way. */
+/** Wraps a transport so that identical requests share one reply while it is pending or fresh. */
 export function cacheAdapterEnhancer<Request extends CacheableRequest, Reply>(
   transport: (request: Request) => Promise<Reply>,
   { maxAge, enabledByDefault = true, cacheFlag = 'cache', defaultCache = memoryStore }: CacheOptions = {},
@@ -82,7 +82,7 @@ const pairs = (record: object = {}) =>
     .map(([name, value]) => `${name}=${typeof value === 'object' ? JSON.stringify(value, sortFields) : value}`)
     .join('&')
 
-/** Records that differ only in the order of their fields are written alike, however deep they lie. */
+/** A JSON replacer: records that differ only in the order of their fields, at any depth, give the same text. */
 const sortFields = (_name: string, value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
     ? Object.fromEntries(Object.entries(value).sort(byName))

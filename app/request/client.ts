@@ -18,14 +18,14 @@ const transport = ({ url, method, baseURL, params, data, headers }: SignedReques
 
 const cachedTransport = cacheAdapterEnhancer(transport, { enabledByDefault: false, maxAge: 60_000 })
 
-/** Signs and sends a request; gives the reply's body as it came. */
+/** Signs and sends a request; resolves with the unchanged body of the reply. */
 export async function send(config: RequestConfig): Promise<unknown> {
   let loading: ReturnType<typeof Toast.loading>
   try {
     const method = config.method?.toLowerCase() ?? 'get'
     const body = method === 'post' && config.data ? JSON.stringify(config.data) : undefined
     const signature = sign(method === 'post' ? body : textOfGet(config.url))
-    // Any wait here would hold a screen's first requests back until it has been laid out.
+    // On Android without `await`, which would delay a screen's first requests until its layout is done.
     const signed: SignedHeaders = JSON.parse(typeof signature === 'string' ? signature : await signature)
     if (!signed.QB_TOKEN && !config.noToken) {
       if (leadsTo('signIn', config)) RNBridge.navigateToLoginOrRegisterPage()

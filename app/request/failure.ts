@@ -5,7 +5,7 @@ export class SignedOutError extends Error {
   message = 'Nobody is signed in'
 }
 
-/** What a caught failure tells: the refused envelope's fields, or `respMsg` alone after a time-out, or nothing. */
+/** The fields of a caught error: all of the refusal's, only `respMsg` after a time-out, otherwise none. */
 export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
   typeof error === 'object' && error !== null ? error : {}
 

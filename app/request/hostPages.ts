@@ -1,22 +1,22 @@
 /** What a request can make the host open: its sign-in, or the regulator's questions. */
 type HostPage = 'signIn' | 'questions'
 
-/** When each was last opened; by `performance.now()`, as all times here. */
+/** When each was last opened. All times here are `performance.now()`. */
 const opened = new Map<HostPage, number>()
 let sessionStart = 0
 
 export interface Asker {
   askedAt?: number
-  /** The screen asks by itself, and not the member: see `byItself`. */
+  /** The screen sends the request by itself, not because of a press: see `byItself`. */
   isUnasked?: boolean
 }
 
-/** What is asked so soon after a failure follows from it, in ms: no member is that quick. */
+/** A request within so many ms after a failure is the code's reaction to it: no member is that quick. */
 const FOLLOWS = 300
-/** The last reply that called for a page, and who had asked for it. */
+/** The last reply that called for a host page, and the `Asker` of its request. */
 let lastReply: Asker & { came: number } = { came: -FOLLOWS }
 
-/** For a request that is asked now. What follows from one that has failed counts as asked together with it. */
+/** The `Asker` of a request that is sent now. A reaction to a failed request takes over that request's. */
 export function noteAsking(isUnasked: boolean): Asker {
   const now = performance.now()
   if (now - lastReply.came >= FOLLOWS) return { askedAt: now, isUnasked }
@@ -24,9 +24,9 @@ export function noteAsking(isUnasked: boolean): Asker {
 }
 
 /**
- * Whether a request leads to the page; the caller then opens it. One that was under way when the page opened says nothing
- * new. What a screen asks by itself leads there once in a session: it reads again when the member returns, and there would
- * be no way out of a page that this opens anew.
+ * Returns true when the caller has to open the page. A request that was already running when the page last opened does
+ * not open it again. Requests that a screen sends by itself open it once in a session: the screen sends them again
+ * whenever the member returns, so the member could never get out of the page.
  */
 export function leadsTo(page: HostPage, { askedAt = performance.now(), isUnasked }: Asker): boolean {
   lastReply = { came: performance.now(), askedAt, isUnasked }

@@ -28,8 +28,8 @@ export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, isVerdict, REQ_SUCCESS }
 
 /**
- * Notes when this is asked, and whether by the screen itself. Only the moment of the call tells: a road that waits before
- * it gets here notes it first.
+ * Adds the time of the call, and whether the screen makes it by itself. Both are only known synchronously: code that
+ * awaits something before it sends the request calls this first.
  */
 export function noteAsker<Config extends RequestConfig>(config: Config): Config {
   if (config.askedAt !== undefined) return config
@@ -47,11 +47,11 @@ export default async function serviceInstance<T = unknown>(config: RequestConfig
   return handleCommonResponse((await send(request)) as ResponseEnvelope<T>, request)
 }
 
-/** For pages that wait behind loaders: the request ends even when the host takes over a session that has ended. */
+/** For pages with loaders: the promise always settles, even when the host takes over a session that has ended. */
 export const pageRequest = <T = unknown>(config: RequestConfig) =>
   serviceInstance<T>({ ...config, alwaysSettles: true })
 
-/** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
+/** Applies the rules for response codes to a reply. Replies that other clients have received are passed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
   config: Partial<RequestConfig> = {},
@@ -59,7 +59,7 @@ export async function handleCommonResponse<T = unknown>(
   const { url = '', hideErrorToast, alwaysSettles, keepsNulls } = config
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
-  // The host gets its records as they came.
+  // The host gets its records unchanged, with their null fields.
   const reply = keepsNulls ? envelope : withoutNulls(envelope)
 
   if (respCode === REQ_SUCCESS) {
@@ -72,7 +72,7 @@ export async function handleCommonResponse<T = unknown>(
     if (leadsTo('questions', config)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {
     if (!leadsTo('signIn', config)) throw reply
-    // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
+    // The host handles it from here: the promise stays pending, so that no failure shows behind the host's page.
     const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
     if (isTaken && !alwaysSettles) return new Promise(() => {})
     if (!isTaken) RNBridge.navigateToLoginOrRegisterPage()

@@ -4,8 +4,8 @@ const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number
 const isCompactDate = (field: string, text: string) => /(date|time)$/i.test(field) && /^\d{6}(\d\d)?$/.test(text)
 
 /**
- * Gives what copies a reply, with numbers in the fields that are meant as such, also where they came as texts. A
- * feature's service sends every reply through it once, so that no screen has to.
+ * Returns a function that copies a reply and turns numeric texts into numbers, in the fields for which `isNumber`
+ * returns true. A feature's service passes every reply through it, so that no screen has to.
  */
 export function numbersIn(isNumber: (field: string) => boolean) {
   const readText = (text: string, field: string) =>

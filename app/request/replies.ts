@@ -8,13 +8,13 @@ export function withoutNulls<T>(value: T): T {
   return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)])) as T
 }
 
-/** The data of a reply, for a page that cannot do without it: a reply that has none is a failure. */
+/** Returns the data of a reply, and throws when it has none. */
 export function dataOf<T>({ data }: ResponseEnvelope<T>): NonNullable<T> {
   if (data === undefined || data === null) throw new Error('The reply has no data')
   return data
 }
 
-/** The data of a reply that may well have none: `fallback` is then what the back-end says, an empty list for one. */
+/** Returns the data of a reply, or `fallback` where no data is a valid answer, such as an empty list. */
 export const dataOr =
   <T>(fallback: NoInfer<NonNullable<T>>) =>
   ({ data }: ResponseEnvelope<T>): NonNullable<T> =>

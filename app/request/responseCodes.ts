@@ -4,15 +4,15 @@ import { failureOf, SignedOutError } from './failure'
 /** The response code of success. */
 export const REQ_SUCCESS = RESPONSE_CODE.SUCCESS
 
-/** The host asks the user for what the regulator wants to know. */
+/** The host then asks the user the regulator's questions. */
 export const REGULATOR_CODES = ['CFRONT_000019', 'CFRONT_000020']
 
 /** The session has ended. */
 export const SESSION_CODES = ['CFRONT_000002', 'CFRONT_000009']
 
 /**
- * Whether the host has opened a page of its own for this failure: its sign-in, or the regulator's questions. Whoever asks
- * the back-end again and again stops then, or the page would open each time.
+ * Whether the host has opened its own page for this failure: its sign-in, or the regulator's questions. Polling stops
+ * then, or the page would open each time.
  */
 export const isLeftToHost = (error: unknown) =>
   error instanceof SignedOutError || [...REGULATOR_CODES, ...SESSION_CODES].includes(failureOf(error).respCode ?? '')

@@ -3,7 +3,7 @@ import { AxiosHeaders } from 'axios'
 import { isIOS } from 'design-kit'
 import type { RequestConfig } from './types'
 
-/** What the host computes over a text. All but the black box is sent as headers. */
+/** The host's signature of a text. All fields but the black box are sent as headers. */
 export interface SignedHeaders {
   QB_TOKEN?: string
   QB_REQ_SIGN?: string
@@ -20,7 +20,7 @@ interface RequestMarks {
   isClearMemberId?: boolean
 }
 
-/** The host's answer as JSON text: at once on Android, later on iOS. */
+/** Returns the signature as JSON text: directly on Android, as a promise on iOS. */
 export const sign = (text?: string) =>
   isIOS() ? RNBridge.getHttpRequestHeaderInfo(text) : RNBridge.getHttpHeaderInfo(text)
 

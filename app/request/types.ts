@@ -1,15 +1,15 @@
 import type { CacheStore } from './cache'
 import type { Asker } from './hostPages'
 
-/** What every reply of the back-end looks like. A business failure rejects with this record. */
+/** Every reply of the back-end. When the back-end refuses a request, its promise rejects with this record. */
 export interface ResponseEnvelope<T = unknown> {
   respCode: string
   /** The server's message for the user. */
   respMsg?: string
-  /** Like every field that the back-end sends as null, it is missing then. */
+  /** Missing when the back-end sends null, like every other field. */
   // UNCONFIRMED(back-end): that amounts and codes in it are always numbers. See `numbersIn`.
   data?: T
-  /** The regulator's validation record; on success it lies in `data` instead. */
+  /** The regulator's validation record; on success it is in `data` instead. */
   validationCheckResp?: object
 }
 
@@ -28,14 +28,14 @@ export interface RequestConfig extends Asker {
   headers?: Record<string, string>
   /** Another base address, for this request alone. */
   baseURL?: string
-  /** Say nothing when the back-end refuses; the screen shows the failure itself. */
+  /** Shows no toast when the back-end refuses: the screen reports the failure itself. */
   hideErrorToast?: boolean
   /**
-   * Answer also when the host has taken an ended session over, and other callers would wait on: for what many wait for
-   * together, or behind a loader.
+   * Rejects also when the host takes over a session that has ended. Otherwise the promise may then stay pending for
+   * ever, and so would a loader, or others who await the same request.
    */
   alwaysSettles?: boolean
-  /** For the rare reply in which null says something else than a missing field. Its type has to say `| null`. */
+  /** Keeps null fields, for the rare reply in which null and a missing field differ. Its type then needs `| null`. */
   keepsNulls?: boolean
   /** Show the loading toast while the request runs. */
   useLoading?: boolean

@@ -9,52 +9,52 @@ import { toastFailure } from './toasts'
 
 export interface LoadOptions<Data> {
   /**
-   * All that the request depends on, compared as JSON: a month, a filter, a typed amount. Another key asks anew, and from
-   * that very drawing on the answer to the old one is gone.
+   * All that the request depends on, compared as JSON: a month, a filter, a typed amount. A new key clears the old data
+   * in the same render, and loads again.
    */
   key?: unknown
-  /** While it is false nothing is asked, and there is no answer. */
+  /** While false, nothing loads and there is no data. */
   enabled?: boolean
-  /** What the opener of the screen has handed over, if it has: nothing is asked until a return, a press or another key. */
+  /** Data from the previous screen, if any: nothing loads until a return, a press or another key. */
   given?: Data
-  /** How long a key has to stand before it is asked for, in ms: for what is typed. The wait counts as loading. */
+  /** Debounces the key, in ms: for what is typed. `isLoading` is true meanwhile. */
   delay?: number
-  /** The answer to the old key stays until the new one has come or failed. Never for figures that an order carries. */
+  /** Keeps the old key's data until the new load resolves or rejects. Never for figures that an order carries. */
   keepsPrevious?: boolean
   /**
-   * Reads again, unseen, each time the member comes back to the screen, whichever way, and on a new day. A failure is
-   * told to nobody, and what was read stays: see `doubt`. `onData` runs as for any answer.
+   * Reloads in the background whenever the member returns to the screen, on a new day, and after a press on the page has
+   * failed. A failure shows no message and keeps the old data, except after `doubt`. `onData` runs as always.
    */
   keepsFresh?: boolean
-  /** A load that is asked for during another one is dropped. Otherwise it overrules that one, as a new key always does. */
+  /** Ignores a new load while another one runs. Otherwise the new load replaces it, as a new key always does. */
   dropsWhileBusy?: boolean
-  /** Like `onFailure`, only for the answer that counts, and with the screen's newest state. */
+  /** Like `onFailure`, it runs only for the newest load, and sees the screen's latest state. */
   onData?: (data: Data) => void
-  /** Without it, a `pull` that fails while what was read stays is a toast. */
+  /** Without it, a failed `pull` shows a toast if the old data stays on screen. */
   onFailure?: (error: unknown) => void
 }
 
-/** What the user sees of a load under way. */
+/** How a running load shows on screen. */
 type Wait = 'loader' | 'pull' | 'footer' | 'nothing'
 
 const isSeen = (wait?: Wait): wait is 'loader' | 'pull' => wait === 'loader' || wait === 'pull'
 
 interface State<Data> {
-  /** The key as text; none while the load is not enabled. */
+  /** The key as JSON; undefined while the load is disabled. */
   question?: string
   data?: Data
-  /** The data answers an earlier key. */
+  /** `data` belongs to an earlier key. */
   isPrevious?: boolean
   wait?: Wait
   failure?: { error: unknown }
-  /** A list is to go on: now, or when what is read unseen has come. */
+  /** A list is to load its next page: now, or after the background load that is running. */
   wantsMore?: boolean
 }
 
 export interface Query<Data> {
-  /** What shows, where the screen is to stay as it is. */
+  /** The data on screen, if the member has to keep their place in it. */
   shown?: Data
-  /** A list goes on from there. */
+  /** Load only the page that follows it. */
   isMore: boolean
   isWanted: () => boolean
 }
@@ -75,7 +75,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
   const latest = useLatest({ ask, options, state })
   const isOpen = useIsOpen()
   const screen = useSight()
-  /** The only load whose answer counts, until that has come or something overrules it. `start` is by `performance.now()`. */
+  /** The newest load. `counts` is false once it has settled or was replaced. `start` is a `performance.now()` time. */
   const newest = useRef({ start: 0, counts: false })
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const overrule = () => {
@@ -83,20 +83,21 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     newest.current.counts = false
   }
   /**
-   * Stands until what was asked for after it has come and the member sees it: between the checkout and its result the
-   * screen is in front for a moment, and what it reads then may be from before the payment was booked.
+   * Set while the data may be stale. Cleared when a load that started later has resolved while the member sees the
+   * screen. Between the checkout and its result the screen is in front for a moment: what it loads then may be from
+   * before the payment was booked.
    */
   const doubt = useRef<object>(undefined)
 
   async function run(wait: Wait, isUnasked = false) {
     const { question: asked, data: drawn, isPrevious, wait: waitNow } = latest.current.state
     if (!asked || !isOpen.current) return
-    // A press is never lost to a load that nobody sees.
+    // A background load never blocks a load that a press starts.
     const isBusy = newest.current.counts && (waitNow !== 'nothing' || wait === 'nothing')
     if (isBusy && latest.current.options.dropsWhileBusy) return
 
     overrule()
-    // Another page says nothing new of those that show.
+    // The next page of a list does not refresh the pages before it.
     const isMore = wait === 'footer'
     const own = { start: isMore ? 0 : performance.now(), counts: true }
     const doubted = isMore ? undefined : doubt.current
@@ -104,9 +105,9 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     const isWanted = () => own.counts && latest.current.state.question === asked
     const change = (next: (shown: State<Data>) => State<Data>) =>
       setState(shown => (shown.question === asked ? next(shown) : shown))
-    // An unseen load leaves the screen as it is, with its loader or its failure view.
+    // A background load leaves the loader or the failure view on screen.
     if (wait === 'nothing') change(shown => (isSeen(shown.wait) ? shown : { ...shown, wait }))
-    // A new key shows its loader already: nothing is drawn again.
+    // A new key already shows its loader: this saves a render.
     else change(shown => (shown.wait === wait ? shown : { ...shown, wait, failure: undefined, wantsMore: isMore }))
 
     const tell = keepAsker((data: Data) => latest.current.options.onData?.(data))
@@ -132,34 +133,34 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     if (isUnasked) return
     const { onFailure } = latest.current.options
     if (onFailure) onFailure(outcome.error)
-    // The rows that stay say nothing of it.
+    // The old rows stay on screen, so only a toast can report the failure.
     else if (wait === 'pull' && drawn !== undefined && !doubted) toastFailure(outcome.error)
   }
 
-  // What an unseen load has held back or overruled follows it.
+  // Loads the next page that a background load has delayed or replaced.
   const isMoreDue = !!state.wantsMore && !state.wait
   useEffect(() => {
     if (isMoreDue) void run('footer')
   }, [isMoreDue])
 
-  /** The member is back, maybe from signing in, or the back-end has refused a press: what shows may no longer hold. */
+  /** Runs when the member returns, maybe from signing in, or when a press has failed: the data may be stale. */
   function lookAgain(since: number) {
     const { wait, data, failure } = latest.current.state
     const hasLedToHost = isLeftToHost(failure?.error)
-    // The return, or the page's own answer to the refusal, may have asked already: a new day is a new key, for one.
+    // A newer load may be running already: the page reloads after the failed press, or a new day is a new key.
     if (newest.current.start >= since || !(keepsFresh || hasLedToHost)) return
     overrule()
-    // What the member waits for is asked for again as such.
+    // A load with a visible loader starts again with the same loader.
     if (isSeen(wait)) return run(wait)
     const isFirst = hasLedToHost && data === undefined
-    // Nobody may pay once more by figures from before the checkout.
+    // The loader hides figures from before the checkout: nobody may pay by them again.
     return run(doubt.current || isFirst ? 'loader' : 'nothing', true)
   }
   useOnComeBack(lookAgain, keepsFresh)
 
   useEffect(() => {
     const start = () => void run('loader')
-    // What was handed over is not asked for.
+    // With `given` there is no `wait`, so nothing loads.
     if (state.wait && delay) timer.current = setTimeout(start, delay)
     else if (state.wait) start()
     return overrule
@@ -167,31 +168,35 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
 
   const load = {
     data: state.data,
-    /** True from the first drawing on, after a new key, and during `reload`. */
+    /** True from the first render, after a new key, and during `reload`. */
     isLoading: state.wait === 'loader',
     /** For the `refreshing` of a list. */
     isPulling: state.wait === 'pull',
-    /** The last load has failed and there is nothing to show: the time for the failure view. */
+    /** The last load has failed and there is no data: show the failure view. */
     hasFailed: !!state.failure && state.data === undefined,
-    /** Why the last load failed, also when the data of before still shows. */
+    /** Why the last load failed, also while older data still shows. */
     error: state.failure?.error,
-    /** Loads again with `isLoading`. All three never reject, and give the data only if this load counted. */
+    /**
+     * Loads again with `isLoading`. Like `pull` and `refresh` it never rejects. It resolves with the data, or with
+     * nothing when the load has failed or was replaced.
+     */
     reload: () => run('loader'),
     /** Loads again with `isPulling`. */
     pull: () => run('pull'),
-    /** Loads again unseen. */
+    /** Loads again in the background. */
     refresh: () => run('nothing'),
     /**
-     * For after a change, well or not, and for when a checkout opens: what was read may no longer hold. Until it has been
-     * read again, a failure takes it away, and the member's return shows the loader. Not before the change: who leaves the
-     * app meanwhile and returns reads from before it.
+     * Marks the data as possibly stale. Call it after a change, whether that succeeded or failed, and when a checkout
+     * opens. Until a newer load has resolved, a failed load removes the data, and the member's return shows the loader.
+     * Do not call it before the change: a member who leaves the app and returns meanwhile would load the old data
+     * again, which clears the mark.
      */
     doubt() {
       doubt.current = {}
     },
     /**
-     * Shows what the screen knows better, as after a save: a load under way no longer counts.
-     * A function changes the data that was read, if there is any.
+     * Replaces the data, for example after a save. The result of a running load is then ignored.
+     * A function gets the current data and returns the new one; it is not called while there is none.
      */
     setData(next: Data | ((shown: Data) => Data)) {
       const drawn = latest.current.state
@@ -210,7 +215,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
   return {
     load,
     isExtending: state.wait === 'footer',
-    /** Does nothing during a load that shows. */
+    /** Does nothing while a loader shows. */
     extend: () => setState(shown => (isSeen(shown.wait) ? shown : { ...shown, wantsMore: true })),
   }
 }
@@ -218,8 +223,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
 export type Load<Data> = ReturnType<typeof useLoad<Data>>
 
 /**
- * Loads when the screen opens, when `key` changes, and when it is told to. Only the newest answer counts, and none once
- * the screen has closed. `ask` may be any async function: several requests, and the reading of their replies.
+ * Loads when the screen mounts, when `key` changes, and on `reload`, `pull` and `refresh`. Only the newest load counts,
+ * and none after the screen has unmounted. `ask` may be any async function, also one that sends several requests.
  */
 export function useLoad<Data>(ask: () => Promise<Data>, options: LoadOptions<NoInfer<Data>> = {}) {
   return useLoader(() => ask(), options).load

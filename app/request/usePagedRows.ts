@@ -1,14 +1,14 @@
 import { keepAsker } from 'app/utils/interaction/byItself'
 import { type LoadOptions, type Query, useLoader } from './useLoad'
 
-/** One page, with the field that the list's end rule reads. Further fields come back in `firstPage` and `lastPage`. */
+/** One page, with the field that `end` names. Any other fields are available in `firstPage` and `lastPage`. */
 export interface Page<Cursor = unknown> {
   /** Missing counts as empty. */
   rows: readonly unknown[] | null | undefined
   total?: number
   totalPages?: number
   hasMore?: boolean
-  /** Handed to the request for the next page. */
+  /** Passed to the request for the next page. */
   cursor?: Cursor
 }
 
@@ -16,7 +16,7 @@ export interface PageQuery<Cursor = string> {
   /** From 1. */
   pageNum: number
   pageSize: number
-  /** What the page before gave. */
+  /** The `cursor` of the page before. */
   cursor?: Cursor
 }
 
@@ -28,7 +28,7 @@ const isFull = ({ page, pageSize }: Progress) => (page.rows?.length ?? 0) >= pag
 const GOES_ON = {
   emptyPage: () => true,
   shortPage: isFull,
-  // A reply without the number says nothing about the end.
+  // Without the number, a page that is not full is the last one.
   total: (now: Progress) => (now.page.total === undefined ? isFull(now) : now.count < now.page.total),
   totalPages: (now: Progress) => (now.page.totalPages === undefined ? isFull(now) : now.pageNum < now.page.totalPages),
   hasMore: ({ page }: Progress) => !!page.hasMore,
@@ -47,7 +47,7 @@ interface Pages<P extends Page> {
   first: P
   last: P
   pageNum: number
-  /** The rows that have come, whatever the screen has done with them since. */
+  /** How many rows the server has sent, whatever `setRows` has changed since. */
   count: number
 }
 
@@ -58,10 +58,10 @@ const NO_ROWS: never[] = []
 export type PagedRows<Row> = ReturnType<typeof usePagedRows<{ rows: Row[] }>>
 
 /**
- * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page.
- * Unseen, all pages that show are read again and change at once, and a page under way follows them. One that failed is
- * asked for again by the next `loadMore`: `error` is there and `hasMore` holds, for which `ListFoot` offers a retry. A page
- * that comes twice ends the list.
+ * Loads a list page by page; all else is as in `useLoad`. `reload`, `pull` and a new key start from the first page. A
+ * background load reads all pages on screen again and replaces them together; a next page that was loading follows.
+ * When a next page fails, `error` is set and `hasMore` stays true: `ListFoot` offers a retry, and the next `loadMore`
+ * asks for that page again. A page with the same rows as the one before ends the list.
  */
 export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   ask: (query: PageQuery<Cursor>) => Promise<P>,
@@ -80,11 +80,11 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
     !!page.rows?.length && GOES_ON[end]({ page, pageNum, pageSize, count })
 
   async function read({ shown, isMore, isWanted }: Query<Pages<P>>) {
-    // It may have come to its end since.
+    // A background load may have reached the end of the list since.
     if (shown && isMore) return goesOn(shown) ? withNextPage(shown) : shown
     const readNext = keepAsker(withNextPage)
     let pages = await readNext()
-    // As many pages as show, so that the member keeps the place in the list.
+    // As many pages as are on screen, so that the member keeps their place in the list.
     while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) pages = await readNext(pages)
     return pages
   }
@@ -98,13 +98,13 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
     rows: (data?.rows ?? NO_ROWS) as RowOf<P>[],
     firstPage: data?.first,
     lastPage: data?.last,
-    /** The list was read, and has no rows. */
+    /** The list has loaded, and has no rows. */
     isEmpty: data?.rows.length === 0,
     hasMore,
     isLoadingMore: isExtending,
     /** For `onEndReached`. It does nothing at the end, or while anything loads. */
     loadMore: () => hasMore && extend(),
-    /** Shows rows that the screen has changed. A load under way no longer counts. */
+    /** Replaces the rows. The result of a running load is then ignored. */
     setRows: (next: RowOf<P>[] | ((rows: RowOf<P>[]) => RowOf<P>[])) =>
       setData(pages => ({ ...pages, rows: Array.isArray(next) ? next : next(pages.rows) })),
   }

@@ -8,39 +8,43 @@ import { isLeftToHost, isVerdict } from './responseCodes'
 export interface PollOptions<Answer> {
   /** The pause between an answer and the next request, in ms. */
   interval: number
-  /** The first request leaves at once, not after `interval`. */
+  /** Sends the first request at once, not after `interval`. */
   startsAtOnce?: boolean
   /** At most so many requests, failed ones included. */
   tries?: number
-  /** Gives up after so many ms, also while a request is under way. */
+  /** Gives up after so many ms, also while a request is running. */
   timeout?: number
-  /** A run starts each time this turns true, and ends when it turns false. */
+  /** Polling starts whenever this turns true, and stops when it turns false. */
   enabled?: boolean
-  /** What is asked about, compared as JSON. Another key starts a new run. */
+  /** What the requests depend on, compared as JSON. A new key starts the polling anew. */
   key?: unknown
-  /** True for the answer that ends the run. */
+  /** Returns true for the answer that ends the polling. */
   until?: (answer: Answer) => boolean
   /** Gets every answer, the last one too. */
   onAnswer?: (answer: Answer) => void
-  /** The run goes on after a failure; where that has led to the host's sign-in or questions, when the member is back. */
+  /**
+   * Polling goes on after a failure. If the failure has opened the host's sign-in or questions, it goes on when the
+   * member returns.
+   */
   onFailure?: (error: unknown) => void
-  /** For a status that the back-end may refuse to give: the same verdict three times running ends the run. */
+  /** Gives up when the back-end refuses (see `isVerdict`) three times in a row with the same code. */
   endsOnRefusal?: boolean
   /**
-   * The run has ended without the answer that it waited for. `error` is the refusal, or what a member who has left the
-   * host's sign-in or questions gets on the return: then the next return asks again.
+   * Polling has stopped without the answer that it waited for. `error` is set for two reasons: "refusal", and
+   * "leftToHost", when the member has left the host's sign-in or questions without an answer. In that case the next
+   * return polls again.
    */
   onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'leftToHost', error?: unknown) => void
 }
 
 const REFUSALS_THAT_COUNT = 3
 
-/** Asks again and again, never twice at once. Nothing is heard of a run that has ended, as it does with the screen. */
+/** Polls, with one request at a time. No callback runs after the polling has stopped or the screen has unmounted. */
 export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions<NoInfer<Answer>>) {
   const latest = useLatest({ ...options, ask })
-  /** A new run waits for the request that the one before has left under way. */
+  /** The running request. A new run waits for the one that the last run has left behind. */
   const underWay = useRef<Promise<unknown>>(undefined)
-  /** Goes on with a run that waits for the member to return from the host. */
+  /** Resumes a run that waits for the member to return from the host. */
   const goOn = useRef<() => void>(undefined)
   useOnComeBack(() => goOn.current?.())
   const { enabled = true, key } = options
@@ -50,7 +54,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     if (!question) return
     const { interval, startsAtOnce, timeout } = latest.current
     const run: { isOver: boolean; next?: ReturnType<typeof setTimeout> } = { isOver: false }
-    /** The last replies, as long as they all were the same verdict. */
+    /** The codes of the last refusals in a row, as long as all are the same. */
     let refusals: unknown[] = []
     let deadline: ReturnType<typeof setTimeout> | undefined
 
@@ -73,7 +77,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     async function attempt(count: number, isReturn = false) {
       if (underWay.current) await underWay.current
       if (run.isOver) return
-      // Only the request with which a screen opens counts as the member's.
+      // Only the request that a screen sends as it opens counts as started by the member.
       const { ask } = latest.current
       const isUnasked = isReturn || count > 1 || !startsAtOnce
       const request = new Promise<Answer>(resolve => resolve(isUnasked ? byItself(ask) : ask())).then(
