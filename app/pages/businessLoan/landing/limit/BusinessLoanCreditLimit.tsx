@@ -3,7 +3,7 @@ import { useHostLoader } from 'app/bridge/hostLoader'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { dataOf } from 'app/request'
 import { useTheme } from 'design-kit'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { requestLoanCreditHome } from '../../api'
 import { BusinessInfoProvider } from '../../businessInfo/store'
 import { useFreshMarqueeMessages } from '../../shared/announcements'
@@ -36,6 +36,8 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
     leave: () => home.interceptBackIfModalActive() || RNBridge.pop(navigation),
   })
   const marqueeMessages = useFreshMarqueeMessages(() => AddressDataService.clearCache())
+  const [isInitialized, setIsInitialized] = useState(false)
+  if (!isInitialized && !home.isLoading) setIsInitialized(true)
   const { applyId } = route.params ?? {}
   const currentId = applyInfo?.applyId
 
@@ -53,14 +55,14 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
       bottomSectionData={bottomSection}
       marqueeMessages={marqueeMessages}
       isProcessing={actions.isProcessing}
-      isInitialized={!home.isLoading}
+      isInitialized={isInitialized}
       theme={theme}
       isDarkMode={theme.theme === 'dark'}
       onApplyNow={actions.handleCreditLimit}
       onShowRecord={actions.handleShowRecord}
       onBack={actions.handleBack}
       onCustomerService={actions.handleCustomerService}
-      onRetry={home.hasFailed ? home.reload : undefined}
+      onRetry={home.data ? undefined : home.reload}
     />
   )
 }
