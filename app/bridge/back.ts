@@ -8,7 +8,7 @@ import type { RouteName, RouteParams } from './navigation'
 import { hostPageComes } from './notices'
 import { useSight } from './sight'
 
-/** Goes back to a screen further down the stack and hands it the parameters. */
+/** Goes back to a screen further down the stack, with these parameters. */
 export const backToPage = <Name extends RouteName>(
   navigation: Navigation,
   routeName: Name,
@@ -16,9 +16,9 @@ export const backToPage = <Name extends RouteName>(
 ) => navigation.popTo<RouteName>(routeName, params, { merge: true })
 
 /**
- * Gives a screen its own way back: the hardware button and Android's gesture run `onBack` while the screen is on top, and
- * the iOS swipe, which would pass it by, is switched off. Without `onBack` they leave the screen. Ends when the screen
- * closes, or with the returned function.
+ * While the screen is on top, the hardware button and Android's back gesture call `onBack`, and the iOS swipe is
+ * disabled, because it would not call it. Without `onBack` all of them leave the screen. Ends when the screen closes,
+ * or when the returned function is called.
  */
 export function registerBackHandler(navigation: Navigation, onBack?: () => void): () => void {
   const back = onBack ?? (() => RNBridge.pop(navigation))
@@ -36,7 +36,7 @@ export function registerBackHandler(navigation: Navigation, onBack?: () => void)
   return release
 }
 
-/** What wants a way back of its own on the screen in front. Any of them keeps the host from taking a swipe for itself. */
+/** One entry for each back handler on the screen in front. While there is any, the host does not react to swipes. */
 const keepers = new Set<object>()
 
 function keepFromSwiping(keeper: object, isKept: boolean) {
@@ -48,8 +48,8 @@ function keepFromSwiping(keeper: object, isKept: boolean) {
 }
 
 /**
- * Gives a screen, or what lies over it, its own way back for as long as it stands. On iOS the host then takes no swipe
- * either, with which it would close the container.
+ * Calls `onBack` instead of leaving the screen, while the component that uses this is mounted. On iOS the host then
+ * ignores swipes too, with which it would close the container.
  */
 export function useBackHandler(navigation: Navigation, onBack: () => void) {
   const screen = useSight(navigation)
@@ -68,30 +68,31 @@ export function useBackHandler(navigation: Navigation, onBack: () => void) {
   }, [navigation])
 }
 
-/** Until a page that the host was asked for covers the screen, in ms. */
+/** How long a page of the host may take to cover the screen, in ms. */
 const HOST_PAGE_COMES = 500
 
 /**
- * Gives what leaves the screen unseen, behind the host page that was just asked for. As soon as that is in front, Android
- * holds back timers and drawing until the member returns: an inner screen goes at once there, and the first one, with
- * which the host closes the layer, when it is covered.
+ * Returns a function that leaves the screen behind a host page that was just opened, so that the member does not see
+ * it. Once that page is in front, Android pauses timers and rendering until the member returns. So it leaves an inner
+ * screen at once there. It leaves the first screen, with which the host closes the layer, only when the page covers it.
  */
 export function useLeaveUnseen(navigation: Navigation) {
   const isOpen = useIsOpen()
   return () => {
     if (!isIOS() && navigation.canGoBack()) return RNBridge.pop(navigation)
-    // Once: a second call would close the container beneath.
+    // Only once: a second call would close the container beneath.
     void hostPageComes(HOST_PAGE_COMES).then(() => isOpen.current && RNBridge.pop(navigation))
   }
 }
 
 /**
- * The layout effect of a container's root view, which runs before its screens ask for the hardware button. A press that
- * the screens leave alone ends here, as the platform wants it: the containers beneath share the button, and would go back
- * unseen.
+ * For a layout effect of a container's root view, which runs before its screens subscribe to the hardware button. A
+ * press that no screen handles then gets the platform's default. Otherwise it would reach the containers beneath, which
+ * share the button, and they would go back unseen.
  */
 export function keepBackButtonInContainer(): () => void {
-  // The toolkit takes a function once, so each container needs its own; within a hook the compiler would share it.
+  // React Native ignores a function that is already subscribed, so each container needs a new one. In a hook, React
+  // Compiler would reuse it.
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     BackHandler.exitApp()
     return true

@@ -1,7 +1,7 @@
 import { isIOS } from 'design-kit/platform'
 import RNBridge from './index'
 
-/** Reminders in the phone's calendar. The host asks for the permission, and tells nothing of the outcome. */
+/** Reminders in the phone's calendar. The host asks for the permission, and does not report the outcome. */
 
 interface CalendarRequest {
   title: string

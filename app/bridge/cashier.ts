@@ -38,14 +38,14 @@ export interface CashierAccounts {
   subTransType?: string
 }
 
-/** Until the host shows the checkout that it was asked for, in ms. Whoever presses pay before that would pay twice. */
+/** How long the host may take to show the checkout, in ms. A second press on "pay" before that would pay twice. */
 export const CHECKOUT_COMES = PAGE_COMES
 
 /**
- * The launchers open the host's checkout and report nothing. A feature hears of the outcome through the notice
- * "NoticePayResultToRn", or asks the back-end about its order. Amounts are in minor units; `calculationExtInfo` is the
- * order reply's own text, passed on as it came. Whoever went back before the checkout shows would not see how the payment
- * ends: the screen is held until then.
+ * The functions below open the host's checkout and return nothing. The outcome comes with the notice
+ * "NoticePayResultToRn", or from the back-end. Amounts are in minor units; `calculationExtInfo` is the text from the
+ * order's reply, unchanged. The screen is blocked until the checkout shows: a member who went back before would not see
+ * how the payment ends.
  */
 const open = (group: string, args: { orderAmount: number; orderNo: string; [field: string]: unknown }) => {
   if (!isPayable(args.orderAmount)) return
@@ -53,7 +53,7 @@ const open = (group: string, args: { orderAmount: number; orderNo: string; [fiel
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
 }
 
-/** An order for nothing comes of a reply or a form that lacks its amount: the member is told. */
+/** An amount of 0 means that a reply or a form lacked it. A toast then says that it must be more. */
 function isPayable(amount: number) {
   if (amount > 0) return true
   RNBridge.showLongToast('The amount has to be above ₦0.')
@@ -147,14 +147,14 @@ export function pageToCashier(
 }
 
 /**
- * Gives the function that is told which order goes to the checkout. `onResult` then runs once, for that order alone: the
- * host tells every screen of every payment.
+ * Returns a function: call it with the number of the order that goes to the checkout. `onResult` then runs once, for that
+ * order only. The host itself notifies every screen of every payment.
  */
 export function useOwnPayResult(onResult: (result: PayResultNotice & { orderNo: string }) => void) {
   const awaited = useRef<string>(undefined)
   const hear = useEffectEvent((result: PayResultNotice) => {
     const orderNo = awaited.current
-    // The host may hand a number of digits alone back as a number.
+    // The host may turn an order number that has only digits into a number.
     if (!orderNo || String(result.orderNo || result.orderId) !== String(orderNo)) return
     awaited.current = undefined
     onResult({ ...result, orderNo })

@@ -20,7 +20,7 @@ const BridgeClient = {
   getContactInfo: plain('contactInfo', 'get', null),
   getVersion: plain('version', 'get', null),
 
-  /** Gives the list of chosen indices, one for each level. */
+  /** Resolves with the list of chosen indices, one for each level. */
   cascadePicker: command<number[], { title: string; data: CascadeOption[] }>('picker', 'cascade'),
   datePicker: command('picker', 'date'),
   timePicker: command('picker', 'time'),

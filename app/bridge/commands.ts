@@ -1,7 +1,7 @@
 import { isIOS } from 'design-kit/platform'
 import type { BridgeMessage } from './native'
 
-/** Builders of the commands that several features send with `nativeBridge`. */
+/** Builders of the commands that several features send with `nativeBridge`, which resolves with the command's result. */
 
 export const getBridgeParams = (group: string, id: string, args?: object): BridgeMessage => ({
   group,
@@ -16,7 +16,7 @@ export interface CascadeOption {
   [field: string]: unknown
 }
 
-/** Gives the list of chosen indices, one for each level. */
+/** The result is the list of chosen indices, one for each level. */
 export const openCascadePicker = (args: { title: string; data: CascadeOption[] }) => ({
   group: 'picker',
   id: 'cascade',
@@ -49,7 +49,7 @@ export const getConfigByKey = (key: string) => ({ group: 'storage', id: 'get', a
 
 export const saveConfigByKey = (key: string, value: unknown) => ({ group: 'storage', id: 'save', args: { key, value } })
 
-/** Gives the uploaded file's address as `photoUrl`. */
+/** The result has the uploaded file's address as `photoUrl`. */
 export const upload = (imagePath: string, isPrivate: boolean, isNeedDealPath = false) => ({
   group: 'photo',
   id: 'uploadfilesync',
@@ -82,7 +82,7 @@ export const share = (businessType: number | string, options: ShareOptions) => (
   },
 })
 
-/** Tells the host's other pages of an event. */
+/** Sends an event to the host's other pages. */
 export const sendNotifyByKey = (
   key: string,
   loanProduct?: string,
@@ -105,7 +105,7 @@ export const sendNotifyByKey = (
   },
 })
 
-/** Gives `faceToken`, which is empty when the capture failed. */
+/** The result has a `faceToken`, which is empty when the capture failed. */
 export const openFaceCapture = (
   scene: string,
   closeWhenComplete: boolean,
@@ -117,7 +117,7 @@ export const savePhoto = (images: unknown, type: number) => ({ group: 'photo', i
 
 export const shareImage = (imagePath: string) => ({ group: 'shareCommon', id: 'shareImage', args: { imagePath } })
 
-/** Gives `filePath`, the phone's own copy of the animation. */
+/** The result has a `filePath`: the copy of the animation on the phone. */
 export const getLottieFile = (filePath: string) => ({ group: 'lottie', id: 'getFile', args: { filePath } })
 
 export const sendEventToNative = (eventCode: string | number, params = '') => ({
@@ -132,7 +132,7 @@ export const setPopGesture = (isEnabled: boolean) => ({ group: 'popGesture', id:
 /** Ends the loading dialog behind which the host opens some screens. */
 export const hideLoadingDialog = () => ({ group: 'loadingDialog', id: 'hide' })
 
-/** Gives the chosen bank. */
+/** The result is the chosen bank. */
 export const selectBank = () => ({ group: 'selectBank', id: 'select' })
 
 export const logEvent = (eventId: string, eventDataValue: unknown) => ({

@@ -6,7 +6,7 @@ import { hideLoadingDialog } from './commands'
 import RNBridge from './index'
 import { hostPageComes } from './notices'
 
-/** Takes a loader away when the work has ended, also when it throws before its first wait. */
+/** Hides a loader when `work` has settled, also when it throws synchronously. */
 async function behind<Result>(hide: () => void, work: () => Result | Promise<Result>) {
   try {
     return await work()
@@ -15,13 +15,13 @@ async function behind<Result>(hide: () => void, work: () => Result | Promise<Res
   }
 }
 
-/** Keeps the host's full-screen loader up while `work` runs, however that ends. */
+/** Shows the host's full-screen loader while `work` runs, whether it succeeds or fails. */
 export function behindHostLoader<Result>(work: () => Result | Promise<Result>, message?: string) {
   RNBridge.showVeltoCashLoaing(message)
   return behind(RNBridge.dismissVeltoCashLoading, work)
 }
 
-/** The same loader for a screen's own load: up while `isShown`, and never beyond the screen. */
+/** The same loader for a screen's own load: visible while `isShown` is true and the screen is mounted. */
 export function useHostLoader(isShown: boolean) {
   useEffect(() => {
     if (!isShown) return
@@ -30,7 +30,7 @@ export function useHostLoader(isShown: boolean) {
   }, [isShown])
 }
 
-/** Takes down the dialog that the host shows while a screen opens. */
+/** Hides the dialog that the host shows while a screen opens. */
 export const hideOpeningLoader = () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
 
 /**
@@ -47,9 +47,10 @@ export function useOpeningLoader(params: object | undefined, isLoading: boolean)
 }
 
 /**
- * Shows the kit's loader until the returned function runs. Each caller has one of its own: a load that ends does not
- * uncover the order that runs beside it. `givesWay`: Android's back key takes it away, and the work goes on. Otherwise the
- * key does nothing: neither the form nor the screen may change under a check, a PIN or an order.
+ * Shows the kit's loader until the returned function is called. Each caller gets its own loader: when a load ends, the
+ * screen stays blocked for an order that is still running. With `givesWay`, Android's back key hides the loader and the
+ * work goes on. Otherwise the key does nothing: neither the form nor the screen may change during a check, a PIN or an
+ * order.
  */
 function showLoader({ givesWay, ...look }: PageLoadingProps & { givesWay?: boolean } = {}) {
   const slot = createSlot()
@@ -65,8 +66,8 @@ function showBlockingLoader(givesWay?: boolean) {
 }
 
 /**
- * Blocks the screen until the work of a press has ended, well or not, and keeps Android's back key meanwhile. It is no
- * guard against a second tap. The host's indicator on iOS, the kit's loader on Android.
+ * Blocks the screen while the work of a press runs; Android's back key then does nothing. It does not guard against a
+ * second tap. Shows the host's indicator on iOS, the kit's loader on Android.
  */
 export const withBlockingLoader = <Result,>(work: () => Promise<Result>) => behind(showBlockingLoader(), work)
 
@@ -74,18 +75,18 @@ export const withBlockingLoader = <Result,>(work: () => Promise<Result>) => behi
 export const withPageLoading = <Result,>(work: () => Promise<Result>, look?: Pick<PageLoadingProps, 'maskVisible'>) =>
   behind(showLoader(look), work)
 
-/** For work around a picker of the host: the kit's loader stays for 100 ms after it, and nothing waits for that. */
+/** For work around a picker of the host: the kit's loader stays 100 ms longer. The promise does not wait for that. */
 export function withLingeringLoading<Result>(work: () => Promise<Result>) {
   const hide = showLoader()
   return behind(() => void setTimeout(hide, 100), work)
 }
 
-/** For what a press only reads: Android's back key takes the kit's loader away, and the work goes on. */
+/** For a press that only reads data: Android's back key hides the kit's loader, and the work goes on. */
 export const withReadLoading = <Result,>(work: () => Promise<Result>) => behind(showLoader({ givesWay: true }), work)
 
 /**
- * The blocking loader for a screen's own load: up while `isShown`, and never beyond the screen. Android's back key takes
- * it away, and the load goes on.
+ * The blocking loader for a screen's own load: visible while `isShown` is true and the screen is mounted. Android's
+ * back key hides it, and the load goes on.
  */
 export function useBlockingLoader(isShown: boolean) {
   useEffect(() => {
@@ -93,12 +94,12 @@ export function useBlockingLoader(isShown: boolean) {
   }, [isShown])
 }
 
-/** Until the host shows a page that it was asked for, in ms. */
+/** How long the host may take to show a page that was opened, in ms. */
 export const PAGE_COMES = 800
 
 /**
- * For a host page on which the screen's work goes on, and whose outcome the screen awaits: until it has come, the screen
- * takes no touch and cannot be left. Nothing shows of this.
+ * Call this when you open a page of the host and await its result. Until that page covers the screen, an invisible
+ * overlay takes all touches, and the screen cannot be left.
  */
 export function holdScreenUntilCovered() {
   const slot = createSlot()

@@ -77,7 +77,7 @@ async function jump2NextRouter(route = ''): Promise<void> {
   }
 }
 
-/** Everything that the host does for the layer. Members without a result are not waited for. */
+/** Everything that the host does for the layer. Methods without a result return before the host has finished. */
 const RNBridge = {
   /** Sends a command of the generic channel. Resolves with the reply on success, rejects with it otherwise. */
   nativeBridge: sendCommand,
@@ -89,7 +89,7 @@ const RNBridge = {
   jump2NextRouter: (route?: string): void => void jump2NextRouter(route),
   /** Opens a host path, a deep link, a store link, a system page or a screen of this layer. */
   navigateToPage: (path: string, params: object = {}) => nativeHost().navigateToPage(path, params),
-  /** Opens a host page and hears of its end: `onResult` with what it gives, `onCancel` when the user left it. */
+  /** Opens a host page. Calls `onResult` with the result of that page, or `onCancel` when the user has left it. */
   navigateToPageForResult: <T = unknown>(
     path: string,
     params: object | null | undefined,
@@ -124,13 +124,13 @@ const RNBridge = {
   /** The host's full-screen loader, with a message if given. */
   showVeltoCashLoaing: (message = '') => nativeHost().showVeltoCashLoaing(message),
   dismissVeltoCashLoading: () => nativeHost().dismissVeltoCashLoading(),
-  /** Gives the chosen text. This picker and the next three reject when the user cancels. */
+  /** Resolves with the chosen text. This picker and the next three reject when the user cancels. */
   showCommonPopViewWithArray: (picker: TextPicker) => asked(nativeHost().showCommonPopViewWithArray(picker)),
-  /** Gives the chosen row as JSON text. */
+  /** Resolves with the chosen row as JSON text. */
   showSingleColumnPopView: (picker: RowPicker) => asked(nativeHost().showSingleColumnPopView(picker)),
-  /** A month or date picker; gives the chosen time in ms. */
+  /** A month or date picker; resolves with the chosen time in ms. */
   showDatePicker: async (picker: DatePicker) => Number(await asked(nativeHost().showDatePicker(picker))),
-  /** A day picker; gives the chosen time in ms. */
+  /** A day picker; resolves with the chosen time in ms. */
   showDatePickerByMode: async (picker: DatePicker) => Number(await asked(nativeHost().showDatePickerByMode(picker))),
   /** The host's alert with two buttons, for iOS; rejects on cancel. */
   showChooseAlear: (message: string, title: string | null | undefined, cancelText: string, confirmText: string) =>
@@ -168,7 +168,7 @@ const RNBridge = {
   getUserInfo: () => nativeHost().getUserInfo?.() ?? '',
   /** JSON text with `manufacturer` and `model`. */
   getPhoneInfo: () => nativeHost().getPhoneInfo(),
-  /** 0 development, 1 test, 2 site production, 3 production, 4 pre-production; nothing on hosts that cannot tell. */
+  /** 0 development, 1 test, 2 site production, 3 production, 4 pre-production; undefined on hosts that lack this. */
   getAppEnv: () => nativeHost().getAppEnv?.(),
   /** The back-end's base address. */
   getBaseURL: () => nativeHost().getBaseURL(),
@@ -180,7 +180,7 @@ const RNBridge = {
   /** The signed headers for a text, as JSON text; a request may have no text. */
   getHttpHeaderInfo: (text?: string) => nativeHost().getHttpHeaderInfo(text),
   getHttpRequestHeaderInfo: (text?: string) => nativeHost().getHttpRequestHeaderInfo(text),
-  /** The country code; nothing on hosts that cannot tell, which then counts as "NG". */
+  /** The country code; undefined on hosts that lack this, which then counts as "NG". */
   getCountryLocale: () => nativeHost().getCountryLocale?.(),
   /** The phone's time-zone offset, sent to the back-end as it is. */
   getTimeZoneOffsetStamp: () => nativeHost().getTimeZoneOffsetStamp(),
@@ -191,7 +191,7 @@ const RNBridge = {
   navigateToLoginOrRegisterPage: () => nativeHost().navigateToLoginOrRegisterPage(),
   /** The regulator's validation dialog, for the request at `url`; `validation` is JSON text. */
   navigateToCBNDialog: (url: string, validation?: string) => nativeHost().navigateToCBNDialog(url, validation),
-  /** The host tests the user's standing and calls back when the user has to verify first. */
+  /** The host checks whether the user has to verify first, and calls back if so. */
   onComplianceVerification: (onRequired: () => void) => nativeHost().onComplianceVerification(onRequired),
 
   callPhone: (phoneNumber: string) => nativeHost().callPhone(phoneNumber),

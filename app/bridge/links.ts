@@ -17,7 +17,7 @@ export function pageToWebView(path: string | null | undefined, params: object = 
 const onThisPhone = (path: string) => (isIOS() ? path : `arouter://${path}`)
 const screenLink = () => onThisPhone('coreImpl/rn_host')
 
-/** With a route name behind it, the link by which the host opens that screen of the layer in a container of its own. */
+/** Followed by a route name, this is the link with which the host opens that screen in a container of its own. */
 export const rnPrefix = () => `${screenLink()}?rn_module_name=`
 
 /** Has the host open a screen of the layer in a container of its own. */
@@ -25,8 +25,8 @@ export const pageToScreen = <Name extends RouteName>(name: Name, ...[params]: Ro
   RNBridge.navigateToPage(`${rnPrefix()}${name}`, params ?? {})
 
 /**
- * The pairs behind a link's first "?", as they stand: not decoded, and cut at a second "=". An address within the link
- * ends at its own "?"; what follows there counts as a pair of the link.
+ * The parameters after a link's first "?", not decoded, and cut at a second "=". An address within the link ends at its
+ * own "?"; what follows there counts as a parameter of the link.
  */
 function pairsOf(link: string): Record<string, string> {
   const query = link.slice(link.indexOf('?') + 1)
@@ -77,13 +77,13 @@ export const pageToOrderCS = (entryType: string) => pageToWebView(`/customer-ser
 export const pageToFeedback = (orderNo: string) =>
   pageToWebView(`/merchant-dispute/dispute-submit.html?platform=c&orderNo=${orderNo}`)
 
-/** A link that the back-end gives once for each platform. */
+/** A link of the back-end, with one address for each platform. */
 export interface PlatformLink {
   iosUrl?: string
   androidUrl?: string
 }
 
-/** Has the host open the one for this phone, if there is one. */
+/** Opens the address for this phone's platform, if there is one. */
 export function pageToPlatformLink({ iosUrl, androidUrl }: PlatformLink) {
   const link = isIOS() ? iosUrl : androidUrl
   if (link) RNBridge.navigateToPage(link)

@@ -19,7 +19,7 @@ export interface BridgeMessage {
 export interface BridgeReply<T = unknown> {
   /** 0 on success, -1 when the user cancelled, otherwise another code of the host. */
   code: number
-  /** What the command gives back; each command has its own form. */
+  /** The command's result; each command has its own type. */
   entry: T
   /** A short word: "cancel", or a text with "sizeLimitError" when a file was too large. */
   msg?: string
@@ -91,7 +91,7 @@ export interface AdClickEvent {
  * callbacks the host calls one, once. Members with a question mark are missing on some hosts.
  */
 export interface NativeHost {
-  /** Answers with a `BridgeReply`, as a rule as JSON text. */
+  /** Resolves with a `BridgeReply`, usually as JSON text. */
   bridgeToNative(command: BridgeMessage): Promise<string | BridgeReply>
 
   navigateToPage(path: string, params: object): void
@@ -119,7 +119,7 @@ export interface NativeHost {
   dismissVeltoCashLoading(): void
   /** The pickers and the alert reject when the user cancels. */
   showCommonPopViewWithArray(picker: TextPicker): Promise<string>
-  /** Gives the chosen row as JSON text. */
+  /** Resolves with the chosen row as JSON text. */
   showSingleColumnPopView(picker: RowPicker): Promise<string>
   showDatePicker(picker: DatePicker): Promise<number | string>
   showDatePickerByMode(picker: DatePicker): Promise<number | string>

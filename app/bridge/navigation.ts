@@ -1,7 +1,7 @@
 import { CommonActions, type ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 
-/** The list of features merges its records in as `routes`, so that their types are known here and their code is not. */
+/** `app/main/routes.ts` merges all route records in as `routes`: this module sees their types, and loads no code. */
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be merged into
 export interface Register {}
 
@@ -29,12 +29,12 @@ type ParamsOf<Props> = 'route' extends keyof Props
     : never
   : undefined
 
-/** What a screen declares as `route.params`. One that declares none takes none; a run-time name takes any. */
+/** The `route.params` that a screen declares. A screen that declares none takes none; a run-time name takes any. */
 export type RouteParams<Name extends RouteName> = Name extends keyof Records
   ? ParamsOf<PropsOf<Records[Name]>>
   : object | undefined
 
-/** What follows a route's name in a call. The parameters may be left out where the screen does without. */
+/** The arguments after a route's name. The parameters may be left out if the screen does not require them. */
 export type RouteArguments<Name extends RouteName, Options = never> =
   undefined extends RouteParams<Name>
     ? [params?: RouteParams<Name>, options?: Options]
@@ -42,7 +42,7 @@ export type RouteArguments<Name extends RouteName, Options = never> =
 
 type Open<Options = never> = <Name extends RouteName>(name: Name, ...rest: RouteArguments<Name, Options>) => void
 
-/** The layer's stack, as a screen sees it. A list of parameters handed to the library's own type would be circular. */
+/** A screen's `navigation`. The library's own type would be circular here: it needs the parameters of all screens. */
 export interface Navigation
   extends Pick<
     NativeStackNavigationProp<ParamListBase>,

@@ -43,31 +43,31 @@ export const onPayResult = (handler: (result: PayResultNotice) => void) =>
     try {
       handler(isIOS() ? notice : (JSON.parse(notice.rn_key_params ?? '') ?? {}))
     } catch {
-      // The others that listen still get it, and so do later ones.
+      // An error that was thrown here would keep this notice from the other listeners.
     }
   })
 
 export type PayOutcome = 'success' | 'failed' | 'pending'
 
-/** Reads the `payStatus` of a checkout's outcome, or the `orderStatus` of its order. What is not known may still succeed. */
+/** Reads the `payStatus` of a checkout's outcome, or the `orderStatus` of its order. An unknown one counts as pending. */
 export function mapPayStatusToResultStatus(value: unknown): PayOutcome {
   const status = String(value ?? '').toLowerCase()
   if (status === '1' || status === 'success') return 'success'
   return ['2', 'fail', 'failed'].includes(status) ? 'failed' : 'pending'
 }
 
-/** Calls back each time the user returns from a page of the host. Returns the function that ends this. */
+/** Calls back each time the user returns from a page of the host. Returns the unsubscribe function. */
 export const onPageResume = (handler: () => void) =>
   isIOS() ? receiveNotify('refreshRNView', () => handler()) : onAppActiveChange(isActive => isActive && handler())
 
 /**
- * Ends when the host page that was just asked for covers the screen. Only Android tells of that, and a host may show none:
- * then it ends after `limit` ms.
+ * Resolves when the host page that was just opened covers the screen. Only Android reports that, and the host may show no
+ * page: then it resolves after `limit` ms.
  */
 export const hostPageComes = (limit: number) =>
   new Promise<void>(resolve => {
     const timer = setTimeout(end, limit)
-    // The member may only just be coming back from another page of the host.
+    // "Active" is no sign of it: the member may just be returning from another page of the host.
     const stop = onAppActiveChange(isActive => isActive || end())
     function end() {
       clearTimeout(timer)

@@ -15,7 +15,7 @@ export function getPhoneNumberWithoutCountryCode(number: string | null | undefin
 /** Opens the dialler with the number. */
 export const callSomeoneAction = (number: string) => RNBridge.callPhone(number)
 
-/** The number of a contact that the user picks on the host's page, to which `params` go on Android; nothing without one. */
+/** Opens the host's contacts, on Android with `params`. Resolves with the chosen number, or with undefined. */
 export const pickContactNumber = (params: object = {}) =>
   new Promise<string | undefined>(resolve => {
     const leave = () => resolve(undefined)

@@ -5,7 +5,7 @@ import RNBridge from './index'
 
 const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
 
-/** The hosts put the token in different places of their reply. */
+/** Each host puts the token in a different place of its reply. */
 function tokenIn(reply: unknown): string {
   const { entry, data, ...own } = recordOf(reply)
   const places = [entry, own, recordOf(data).entry, data, fromJson(entry)].map(recordOf)
@@ -15,8 +15,8 @@ function tokenIn(reply: unknown): string {
 export type PinScene = 'enable' | 'resume' | 'disable'
 
 /**
- * Has the member enter the PIN, for a token that the back-end takes for one change in the flow of that code. The token is
- * empty when the host gave none; rejects when the member left the page.
+ * Opens the PIN page. Resolves with a token that the back-end accepts for one change in the flow `flowCode`. The token is
+ * empty when the host returned none. Rejects when the member has left the page.
  */
 export async function requestPinToken(flowCode: string, scene: PinScene): Promise<{ token: string }> {
   holdScreenUntilCovered()
@@ -36,12 +36,12 @@ function passesHostPage(path: string, params: object, requestCode: number) {
   )
 }
 
-/** The host's PIN page; false when the member leaves it. */
+/** Opens the host's PIN page; resolves with false when the member leaves it. */
 export const askForPin = ({
   path = isIOS() ? 'pin/authentication' : '/account/authentication',
   requestCode = 1,
 } = {}) => passesHostPage(path, {}, requestCode)
 
-/** The host's risk page, for the `data` of the reply that asked for it; false when the member leaves it. */
+/** Opens the host's risk page, for the `data` of the reply that requires it; resolves like `askForPin`. */
 export const passRiskCheck = (data: unknown) =>
   passesHostPage('/coreImpl/risk_control_verify', { extra_rn_data: JSON.stringify(data) }, 101)

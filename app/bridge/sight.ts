@@ -10,17 +10,19 @@ import { useContext, useEffect, useEffectEvent } from 'react'
 import type { Navigation } from './navigation'
 import { receiveNotify } from './notices'
 
-/** Whether the member sees this screen, for effects: it is not drawn again when that changes. */
+/** Whether the member can see this screen. For effects and handlers: a change does not re-render the screen. */
 export function useSight(given?: Navigation) {
   const around = useContext(NavigationContext) as Navigation | undefined
   const navigation = given ?? around
   const container = useContainer()
   const screen = {
-    /** It is on top of its stack, in the container in front, and the app is in the foreground. */
+    /** The screen is on top of its stack, in the container in front, and the app is in the foreground. */
     isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
-    /** The host shows nothing over it. Of pages that fill the screen only iOS tells so, and not at once. */
+    /**
+     * Nothing of the host covers the screen. Full-screen pages of the host are reported only by iOS, and with a delay.
+     */
     isUncovered,
-    /** Calls back whenever one of the two may have changed. Returns what ends this. */
+    /** Calls back whenever one of the two may have changed. Returns the unsubscribe function. */
     onChange(look: () => void) {
       const stops = [
         navigation?.addListener('focus', look),
@@ -33,7 +35,7 @@ export function useSight(given?: Navigation) {
         for (const stop of stops) stop?.()
       }
     },
-    /** Ends when something covers the screen from now on, or after `limit` ms. */
+    /** Resolves when something next covers the screen, at the latest after `limit` ms. */
     covered: (limit: number) =>
       new Promise<void>(resolve => {
         const timer = setTimeout(end, limit)
@@ -48,14 +50,15 @@ export function useSight(given?: Navigation) {
   return screen
 }
 
-/** What tells of one and the same way back comes within this time, in ms. */
+/** One return can fire several events. All of them arrive within this time, in ms. */
 const TOGETHER = 50
 
 /**
- * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
- * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
- * `since` is when the member came back, by `performance.now()`: what was asked for after that is as new as can be.
- * What the callback does counts as done by the screen itself. `hearsFailures`: also when a press on the screen has failed.
+ * Calls back once whenever the member returns to this screen: from another screen or container, a page of the host or
+ * another app. A new day counts as a return too. It does not run while anything covers the screen, nor when the screen
+ * opens. `since` is the `performance.now()` time of the return: data that was requested later is fresh. Requests in the
+ * callback count as sent by the screen itself (`byItself`). With `hearsFailures` it also runs after a press on the
+ * screen has failed.
  */
 export function useOnComeBack(callback: (since: number) => unknown, hearsFailures = false) {
   const screen = useSight()
@@ -84,7 +87,7 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
     const stops = [
       screen.onChange(look),
       onNewDay(returned),
-      // Of its pages Android tells by the app's state.
+      // On Android the app's state, to which `onChange` listens, reports a return from the host's pages.
       isIOS() ? receiveNotify('refreshRNView', returned) : undefined,
       hearsFailures ? onFailedPress(returned) : undefined,
     ]

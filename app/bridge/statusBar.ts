@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import RNBridge from './index'
 
-/** On iOS the host draws the status bar: it is told each time the screen comes to the top. */
+/** On iOS the host draws the status bar: this sets its style whenever the screen gets the focus. */
 export function useIOSStatusBar(lightContent: boolean, isDarkMode = false) {
   const isFocused = useIsFocused()
   useEffect(() => {

@@ -7,32 +7,33 @@ import { useOnComeBack, useSight } from './sight'
 interface Order {
   /** Without one there is nothing to pay: the attempt fails. */
   orderNo?: string
-  /** Hands the order to the checkout. */
+  /** Opens the checkout for the order. */
   open: (orderNo: string) => unknown
 }
 
 export interface CheckoutOptions {
   /**
-   * What holds when the member is back, by whichever way: often an empty amount and no tick, so that nothing is ordered
-   * twice. Without an outcome the checkout was left, or its host page tells none: then the order may have been paid. It runs
-   * once more when the host tells only after the return.
+   * Runs when the member is back from the checkout. Reset the form here, so that nothing is ordered twice: often the
+   * amount and the tick. Without an `outcome` the order may have been paid: the member has left the checkout, or the
+   * host reports none. If the host reports it only after the return, this runs a second time.
    */
   onReturn: (outcome?: PayOutcome) => unknown
-  /** The host's word on this order, where its checkout gives one: mostly opens the result. */
+  /** Runs when the host reports the outcome of this order, which not every checkout does. It mostly opens the result. */
   onResult?: (result: PayResultNotice & { orderNo: string }) => void
 }
 
-/** A slow phone shows the checkout within this time, in ms: a second order must not come before it. */
+/** How long a slow phone may take to show the checkout, in ms. Until then no second order may start. */
 const SLOWEST = 3000
 
-/** A slow phone tells of the return from the checkout within this time, in ms. */
+/** How long a slow phone may take to report the return from the checkout, in ms. */
 const RETURN_SHOWS = 200
 
 /**
- * The step from a press to the host's checkout. `pay` takes what creates the order, with its loader and all that is asked
- * before; nothing ends the attempt. It rejects with what fails. While it runs, until the checkout has come, a second press
- * does nothing, and neither does another action given to `run`. Nothing is opened once the screen has closed. A page of the
- * host, such as the PIN's, comes before the request: closing right before the checkout, it would pass for the return.
+ * Creates an order and opens the host's checkout for it. `pay` takes the function that creates the order, with its
+ * loader and any question before it. If that function returns nothing, the checkout does not open; if it rejects, so
+ * does `pay`. Until the checkout shows, further calls of `pay` and `run` do nothing. Nothing opens once the screen has
+ * closed. Open a page of the host, such as the PIN page, before the request that creates the order: a page that closes
+ * right before the checkout opens looks like the return from the checkout.
  */
 export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
   const { run, isRunning } = useOneAtATime()
@@ -55,7 +56,7 @@ export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
 
   const pay = (create: () => Promise<Order | undefined>) =>
     run(async () => {
-      // A press that overtakes the return is for what was paid: it would pay that again.
+      // This press may come before `onReturn` has reset the form: it would pay the same again.
       const last = opened.current
       if (last) await pause(RETURN_SHOWS)
       if (last !== opened.current) return

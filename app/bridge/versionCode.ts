@@ -2,7 +2,7 @@ import { wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import RNBridge from '.'
 
-/** The version in the host's headers, which needs no waiting. A build number may follow behind "&". */
+/** The version in the host's headers, which are read synchronously. A build number may follow after "&". */
 function readHeaderVersion(): string[] {
   try {
     return JSON.parse(RNBridge.getHttpHeaderInfo('version') || '{}').QB_CLIENT_VER.split('&')
@@ -20,13 +20,13 @@ export function readHeaderVersionCode(): number {
 /** 0 when the headers have none. */
 export const readHeaderBuildNumber = () => Number(readHeaderVersion()[1]) || 0
 
-/** How long the host may take to tell its version, in ms. */
+/** How long the host may take to return its version, in ms. */
 const PATIENCE = 3000
 
 let known = 0
 let question: Promise<number> | undefined
 
-/** Whoever asks while the host owes its answer shares one wait. */
+/** Callers share the promise while it is pending. */
 function askHost() {
   const answer = RNBridge.getVersionToNumber()
     .catch(() => 0)
@@ -45,10 +45,10 @@ export async function getLoanBankAuthVersionCode(): Promise<number> {
   return known || (question ?? 0)
 }
 
-/** As far as it is known already: 0 before the first question. */
+/** The same without asking the host: 0 until it has answered. */
 export const knownVersionCode = () => known
 
-/** The next question reads it anew. */
+/** The next call reads the version again. */
 export const clearVersionCode = () => {
   known = 0
   question = undefined
