@@ -14,7 +14,7 @@ export default function App(params: StartParams) {
   useLayoutEffect(keepBackButtonInContainer, [])
   useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
   return (
-    // Screens and dialogs contain their own faults. Without the stack there is no way back, so the host takes over.
+    // Screens and dialogs catch their own errors. Without the stack there is no way back, so the host closes the layer.
     <Contained onFailure={RNBridge.exit}>
       <MainStack {...params} />
     </Contained>

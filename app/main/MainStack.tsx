@@ -23,7 +23,7 @@ const TRANSPARENT = { presentation: 'transparentModal', animation: 'fade' } as c
 const themeOf = (name: string | undefined, isDarkMode: boolean) =>
   isDarkMode && name !== undefined && switchThemeRoutes.includes(name) ? darkTheme : lightTheme
 
-/** What `navigate` hands back to a screen comes with `merge` or `pop`. */
+/** With `merge` or `pop`, `navigate` returns to a screen that is already open. */
 type Opening = NavigationAction & { payload?: { name?: string; params?: object; merge?: boolean; pop?: boolean } }
 
 /**
@@ -45,7 +45,7 @@ export default function MainStack(params: StartParams) {
   const firstRoute = screens.find(([name]) => name === wanted)?.[0] ?? 'NotFoundPage'
 
   const container = useNavigationContainerRef()
-  /** What asks for a screen that this version lacks gets the not-found page. */
+  /** Opens the not-found page in place of a screen that this version lacks. */
   const showNotFound = ({ payload, ...action }: NavigationAction) => {
     const { name, routes: stack } = (payload ?? {}) as { name?: string; routes?: { name: string }[] }
     const page = { name: 'NotFoundPage', params: { pageName: name ?? stack?.at(-1)?.name } }

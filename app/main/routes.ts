@@ -141,7 +141,7 @@ declare module 'app/bridge/navigation' {
   }
 }
 
-/** The same, for who looks a screen up by a name that may be anything. */
+/** The same, typed for a lookup by any name. */
 export const routes: Record<string, RouteRecord> = records
 
 /** From the page names that the host sends to route names. */

@@ -4,13 +4,13 @@ import { Modal } from 'design-kit'
 import { useLayoutEffect, useState } from 'react'
 
 /**
- * The host may change the member while a container stays open, as its home does: another number then tells that the
- * screens have to begin anew. A visitor who signs in, and a member who signs in again, go on where they were.
+ * The host may change the member while a container stays open, as its home does. The returned number then changes: as the
+ * stack's `key` it resets all screens. A visitor who signs in, and a member who signs in again, keep their screens.
  */
 export function useMemberRound() {
   const [round, setRound] = useState(0)
   useState(noteMember)
-  // Before the effects of the screens, which read again on a return.
+  // A layout effect runs before the effects of the screens, which reload on a return.
   useLayoutEffect(() => {
     let owner = getMemberId()
     return onPageResume(() => {

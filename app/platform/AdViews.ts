@@ -2,7 +2,7 @@ import { requireNativeComponent, type ViewProps } from 'react-native'
 
 export type AdEvent = { nativeEvent?: { jumpType?: string; relativeUrl?: string } | null }
 
-/** The host draws the slot's advertisement inside `style` and tells what became of it. */
+/** The host draws the slot's advertisement inside `style`, and reports through the callbacks. */
 export interface AdViewProps extends ViewProps {
   /** 32 hexadecimal digits. */
   slotId: string

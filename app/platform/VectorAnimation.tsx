@@ -5,7 +5,7 @@ import { onDemand } from './onDemand'
 const Player = onDemand(() => import('lottie-react-native'))
 
 interface VectorAnimationProps {
-  /** What an animation file of the layer holds, or the address of a file that the host has handed over. */
+  /** The content of an animation file of the layer, or the address of a file from the host. */
   source: object | string
   loop?: boolean
   resizeMode?: 'contain' | 'cover'

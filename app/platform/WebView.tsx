@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { WebView as Browser, WebViewProps } from 'react-native-webview'
 import { onDemand } from './onDemand'
 
-/** What a screen can ask of the page that it shows. */
+/** What the `ref` offers. */
 export type WebPage = Pick<Browser, 'goBack' | 'reload'>
 
 // The library runs when the first page shows.
@@ -19,8 +19,8 @@ const loader = () => (
 )
 
 /**
- * A web page within a screen, by address or as mark-up. It fills its parent unless `containerStyle` gives it a size. One
- * that comes from the network needs a `renderError`: the library's own has no way on.
+ * A web page within a screen, by address or as mark-up. It fills its parent unless `containerStyle` sets a size. A page from
+ * the network needs a `renderError`: the library's own error view has no retry.
  *
  * Where `onShouldStartLoadWithRequest` is given, it alone decides: the library would hand an address outside
  * `originWhitelist` to the phone's browser without asking it.

@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 /** Whether the app is in the foreground. */
 export const isAppActive = () => AppState.currentState === 'active'
 
-/** Calls back whenever the app comes to the foreground (true) or leaves it (false). Returns what ends this. */
+/** Calls back whenever the app comes to the foreground (true) or leaves it (false). Returns the unsubscribe function. */
 export function onAppActiveChange(handler: (isActive: boolean) => void): () => void {
   let wasActive = isAppActive()
   const subscription = AppState.addEventListener('change', state => {
@@ -15,5 +15,5 @@ export function onAppActiveChange(handler: (isActive: boolean) => void): () => v
   return () => subscription.remove()
 }
 
-/** Redraws the screen when the app comes to the foreground or leaves it. */
+/** Re-renders the screen when the app comes to the foreground or leaves it. */
 export const useIsAppActive = () => useSyncExternalStore(onAppActiveChange, isAppActive)

@@ -2,14 +2,14 @@ import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'r
 import { create } from 'zustand'
 
 /**
- * A component whose code runs when it is first drawn; `placeholder` stands in until then, and a failure is thrown where it
- * is drawn. React's `lazy` would hold it back for another 300 ms.
+ * Returns a component whose code loads when it first mounts; `placeholder` shows until then. If loading fails, the
+ * component throws. React's `lazy` would show it 300 ms later.
  */
 export function onDemand<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   placeholder: ReactNode = null,
 ) {
-  // A store's change is drawn in one go: what a screen asks of the back-end leaves before its first picture is laid out.
+  // A store's change renders synchronously: a screen sends its first requests before its first layout.
   const useCode = create<{ Loaded?: ComponentType<Props> }>(() => ({}))
 
   return function OnDemand(props: Props) {

@@ -10,7 +10,7 @@ export async function readText(key: string): Promise<string | null | undefined> 
   }
 }
 
-/** Never rejects; tells whether the text was stored. */
+/** Never rejects; resolves with true if the text was stored. */
 export async function writeText(key: string, text: string): Promise<boolean> {
   try {
     await AsyncStorage.setItem(key, text)
@@ -29,7 +29,7 @@ export async function removeText(key: string): Promise<boolean> {
   }
 }
 
-/** A value that was stored as JSON text; nothing when there is none or it cannot be read. */
+/** A value that was stored as JSON text; undefined when there is none or it cannot be read. */
 export const readJson = async <T>(key: string) => (fromJson(await readText(key)) ?? undefined) as T | undefined
 
 export const writeJson = (key: string, value: unknown) => writeText(key, JSON.stringify(value))
@@ -44,7 +44,7 @@ interface StoredRecord<T> {
 export const save = ({ key, data, expires = null }: { key: string; data: unknown; expires?: number | null }) =>
   writeJson(key, { data, expiresAt: expires === null ? null : Date.now() + expires })
 
-/** The record that was saved. Rejects when there is none or its time is over. */
+/** Resolves with the record that `save` has kept. Rejects when there is none or it has expired. */
 export async function load<T>({ key }: { key: string; autoSync?: boolean; syncInBackground?: boolean }): Promise<T> {
   const record = await readJson<StoredRecord<T>>(key)
   if (record?.data === undefined) throw new Error(`Nothing is saved under ${key}`)

@@ -8,7 +8,7 @@ const isSigned = (...hashes: (string | null | undefined)[]) => hashes.every(hash
 
 let client: typeof import('@hot-updater/react-native').HotUpdater | undefined
 
-/** What the client tells of the package that runs. Nothing for the code that the host was built with. */
+/** The update that is running; undefined while that is the code that the host was built with. */
 export function getRunningUpdate() {
   if (!client || client.getBundleId() === client.getMinBundleId()) return undefined
   return { label: client.getBundleId(), appVersion: client.getAppVersion() ?? '' }
@@ -29,7 +29,7 @@ export async function keepUpToDate() {
     HotUpdater.setReloadBehavior('reload')
     const sync = async () => {
       const update = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion' })
-      // What has changed since the last package may come by itself, with a hash of its own.
+      // An update may contain only the files that have changed, and then has a second hash.
       if (!update || !isSigned(update.fileHash, update.manifestFileHash ?? update.fileHash)) return
       if (await update.updateBundle()) await HotUpdater.reload()
     }

@@ -1,5 +1,5 @@
-// What is exported by name runs when it is first used: hooks, and what needs the libraries for decimals and dates.
-// `export *` runs a file at start-up, which takes no time that can be measured for files as small as these.
+// A file that is exported by name runs when it is first used: hooks, and files that need the decimal or date library.
+// `export *` runs a file at start-up. For files as small as these, that takes no measurable time.
 
 export * from './data/logging'
 export * from './data/model'

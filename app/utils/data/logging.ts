@@ -1,4 +1,4 @@
-/** Marks what a developer looked at. Nothing is written in any build: the values may be personal. */
+/** Marks what is worth a developer's look. It writes nothing, in any build: the values may be personal. */
 export function debugLog(..._values: unknown[]) {}
 
 export enum OperationType {

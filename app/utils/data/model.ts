@@ -35,7 +35,7 @@ export class VXModel {
   /** Derives the fields that the screen shows. */
   overrideInitCalculationProps() {}
 
-  /** Tells the screen of something that the user did. */
+  /** Reports an action of the user to the screen. */
   handle(name: string, value?: unknown) {
     this.onEvent?.(name, value)
   }

@@ -16,7 +16,7 @@ export const is_obj = (value: unknown, nonEmpty = false): value is Json =>
 
 export const is_func = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function'
 
-/** What a JSON text holds, or the value itself: hosts hand records over in both ways. Nothing when it cannot be read. */
+/** Parses a JSON text, or returns undefined if it cannot. Other values are returned as they are: hosts send both. */
 export function fromJson(value: unknown): unknown {
   if (typeof value !== 'string') return value
   try {
@@ -26,7 +26,7 @@ export function fromJson(value: unknown): unknown {
   }
 }
 
-/** What lies at a dotted path, such as "data.list.0.price". */
+/** The value at a dotted path, such as "data.list.0.price". */
 const at = (record: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (is_nil(value) ? undefined : (value as Json)[key]), record)
 

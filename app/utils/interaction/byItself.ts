@@ -1,8 +1,8 @@
 let isRunning = false
 
 /**
- * Runs what a screen does by itself, and not the member, such as reading again on a return. The request layer goes by it:
- * the member hears of no refusal, and is not led back to a page of the host that was just left.
+ * Marks what `act` does as started by the screen itself, not by a press: for example, loading again when the member
+ * returns. If such a request is refused, no toast shows, and no page of the host opens that the member has just left.
  */
 export function byItself<Result>(act: () => Result): Result {
   const before = isRunning
@@ -14,10 +14,10 @@ export function byItself<Result>(act: () => Result): Result {
   }
 }
 
-/** Whether that is so right now. Behind an `await` nothing tells it any more. */
+/** Whether the calling code runs within `byItself`. Only true until its first `await`: see `keepAsker`. */
 export const isByItself = () => isRunning
 
-/** For what comes behind an `await`: it counts as done by whoever acts now. */
+/** For a function that is called after an `await`: it then runs as marked, or as unmarked, as the code that wraps it. */
 export function keepAsker<Args extends unknown[], Result>(act: (...args: Args) => Result) {
   const isUnasked = isRunning
   return (...args: Args) => (isUnasked ? byItself(() => act(...args)) : act(...args))

@@ -3,8 +3,8 @@ import { ageOf } from '../time/age'
 let lastTap = 0
 
 /**
- * True when a tap comes less than `interval` ms after the last one counted, anywhere in the layer: the caller then does
- * nothing. With `update` such a tap counts as well, so that a burst stays blocked until it ends.
+ * Returns true when a tap comes less than `interval` ms after the last counted one, anywhere in the layer: the caller
+ * then does nothing. With `update` such a tap counts too, so that a burst of taps stays blocked until it ends.
  */
 export function isFastClick(interval = 800, update = true): boolean {
   const isFast = ageOf(lastTap) < interval
@@ -16,7 +16,7 @@ export function resetLastTime() {
   lastTap = 0
 }
 
-/** A handler that does nothing for a second tap, which would open its page twice. */
+/** Wraps a handler so that it ignores a second tap, which would open its page twice. */
 export const unlessFastClick =
   <Args extends unknown[]>(action: (...args: Args) => unknown) =>
   (...args: Args) => {

@@ -4,7 +4,7 @@ import type { ScrollViewInstance, ViewInstance } from 'react-native'
 /** Above the field, in the phone's units: its heading stays in sight, also under a bar that lies over the page. */
 const MARGIN = 100
 
-/** For a form that may be longer than the screen: a press that is refused shows why. */
+/** For a form that may be longer than the screen: scrolls to the first error when a press is refused. */
 export function useFormScroll<Name extends string>() {
   const scrollRef = useRef<ScrollViewInstance>(null)
   const [fields] = useState(() => new Map<Name, ViewInstance | null>())
@@ -20,7 +20,7 @@ export function useFormScroll<Name extends string>() {
     scrollRef,
     /** The `ref` of the view around a field. */
     at: (name: Name) => (field: ViewInstance | null) => void fields.set(name, field),
-    /** Scrolls to the first of the errors, in the order written. True when there is none. */
+    /** Returns true when there are no errors. Otherwise scrolls to the first, in the order of the record's keys. */
     passes(errors: Partial<Record<Name, unknown>>) {
       const refused = (Object.keys(errors) as Name[]).find(name => errors[name])
       if (refused !== undefined) scrollTo(refused)

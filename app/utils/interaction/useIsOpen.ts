@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** `current` tells answers that come late whether the screen is still there. */
+/** A ref that is true while the screen is mounted: check it after an `await`. */
 export function useIsOpen() {
   const isOpen = useRef(true)
   useEffect(() => {

@@ -4,27 +4,27 @@ import { useIsOpen } from './useIsOpen'
 
 const listeners = new Set<() => void>()
 
-/** Calls back when what a press has started fails. Returns what ends this. */
+/** Calls back when an action that a press has started fails. Returns the unsubscribe function. */
 export function onFailedPress(listener: () => void) {
   listeners.add(listener)
   return () => void listeners.delete(listener)
 }
 
 /**
- * Runs one action at a time: while it runs, `run` starts no other and gives nothing. Once the screen has closed nothing
- * starts, and what an action gives or fails with is dropped, so that nothing follows from it.
+ * Runs one action at a time: meanwhile `run` ignores other actions and resolves with undefined. After the screen has
+ * unmounted no action starts, and `run` resolves with undefined whatever a running action returns or throws.
  */
 export function useOneAtATime() {
   const isOpen = useIsOpen()
   const [isRunning, setIsRunning] = useState(false)
-  // A second tap may come before the first one is drawn.
+  // A ref, because a second tap may come before the state has rendered.
   const isBusy = useRef(false)
   const run = async <Result>(action: () => Promise<Result>): Promise<Result | undefined> => {
     if (isBusy.current || !isOpen.current) return
     const isPress = !isByItself()
     isBusy.current = true
     setIsRunning(true)
-    // What throws before its first wait counts as any other failure.
+    // Turns a synchronous error of the action into a rejection.
     return new Promise<Result>(resolve => resolve(action()))
       .finally(() => {
         isBusy.current = false

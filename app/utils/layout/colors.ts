@@ -9,6 +9,6 @@ export function hexToRgba(color: string, opacity: number): string {
   return `rgba(${red}, ${green}, ${blue}, ${opacity})`
 }
 
-/** Of what the server sends for light and for dark, the one for the theme, else the other, else the empty text. */
+/** The server's value for the current theme. If it is missing, the other theme's, or else an empty text. */
 export const pickByTheme = (isDark: boolean, light?: string | null, dark?: string | null) =>
   (isDark ? dark || light : light || dark) || ''

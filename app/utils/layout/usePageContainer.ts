@@ -25,7 +25,7 @@ export function usePageContainer() {
     ...(fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }),
   }
 
-  // Screens hand this on to parts that redraw whenever it changes.
+  // Screens pass this to components that re-render whenever it changes.
   const getNavigatorBarStyle = useCallback(
     (style: ViewStyle = {}): ViewStyle =>
       fixedStatusBarTop === undefined ? style : { ...style, paddingTop: fixedStatusBarTop, marginTop: 0 },

@@ -2,7 +2,7 @@ export const A_TO_Z = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
 type NameOf<Item> = (item: Item) => string | undefined
 
-/** Names that begin with no plain letter stand under "#". */
+/** Names that do not begin with a letter from A to Z are listed under "#". */
 export function sectionLetterOf(name: string | undefined): string {
   const first = (name ?? '').trim().charAt(0).toUpperCase()
   return /^[A-Z]$/.test(first) ? first : '#'

@@ -11,5 +11,5 @@ export function ordinalOf(count: number | string) {
 /** "07". */
 export const twoDigits = (count: number | string) => String(count).padStart(2, '0')
 
-/** All that is no digit is dropped. */
+/** Drops everything but the digits. */
 export const digitsOnly = (text?: string | number | null) => String(text ?? '').replace(/\D/g, '')

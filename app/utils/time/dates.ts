@@ -20,7 +20,7 @@ function read(time: Time): Dayjs | undefined {
   return date.isValid() ? date : undefined
 }
 
-/** A time of the day that counts as today. What is drawn takes it from `useToday`, or it would stay as it was first drawn. */
+/** Any time on the day that counts as today. While rendering, pass `useToday()`: anything else would be memoised. */
 export type Today = NonNullable<Time>
 
 /** Whole calendar days from `time` to today; negative when it lies ahead. */
@@ -133,7 +133,7 @@ export const formatDateTime = (time: Time, pattern: string, countryCode = 'NG') 
 /** The Nigerian calendar day, "2024-03-05": what "once a day" is counted by. */
 export const nigerianDay = (time: Time = Date.now()) => formatDateTime(time, 'YYYY-MM-DD')
 
-/** Nigerian calendar days between two times. A time that cannot be read lies endlessly far away. */
+/** Nigerian calendar days between two times. Infinity when one of them cannot be read. */
 export function intervalDiffDays(from: Time, to: Time): number {
   const [first, last] = [nigerianDay(from), nigerianDay(to)]
   return first && last ? Math.abs(dayjs.utc(last).diff(dayjs.utc(first), 'day')) : Number.POSITIVE_INFINITY

@@ -4,7 +4,10 @@ import dayjs from 'dayjs'
 /** On the phone's clock; a week begins on Sunday. */
 type CalendarPeriod = 'day' | 'week' | 'month' | 'year'
 
-/** Whether the notice of that key may show now; a yes counts as its showing. No when the storage fails. */
+/**
+ * Whether the notice with that key may show now. If it resolves with true, the notice counts as shown for this period.
+ * Resolves with false when the storage fails.
+ */
 export async function isDueOncePer(period: CalendarPeriod, key: string) {
   const stored = await readText(key)
   if (stored === undefined || (stored && dayjs().isSame(Number(stored), period))) return false

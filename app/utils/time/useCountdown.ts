@@ -19,8 +19,8 @@ interface CountdownSettings {
 }
 
 /**
- * Counts down to a deadline on the phone's clock, from the moment its owner shows, and anew whenever `milliseconds`
- * changes. Every tick looks at the clock, so time spent in the background counts.
+ * Counts down on the phone's clock. It starts when the component mounts, and again whenever `milliseconds` changes. Every
+ * tick reads the clock, so time spent in the background counts.
  */
 export function useCountdown({ milliseconds, onFinish, interval = 1000 }: CountdownSettings) {
   const [remaining, setRemaining] = useState<number>()

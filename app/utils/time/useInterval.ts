@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** Calls back every `delay` ms while the screen stands; pauses while there is no delay. */
+/** Calls back every `delay` ms while the screen is mounted; pauses while `delay` is missing. */
 export function useInterval(callback: () => void, delay: number | null | undefined) {
   const tick = useEffectEvent(callback)
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { useIsOpen } from '../interaction/useIsOpen'
 
-/** Gives a `wait` of the screen's own: it never ends once the screen has closed, so that nothing follows from it. */
+/** Returns a `wait` that never resolves once the screen has unmounted, so that the code after it does not run. */
 export function usePause() {
   const isOpen = useIsOpen()
   const timers = useRef<ReturnType<typeof setTimeout>[]>([])

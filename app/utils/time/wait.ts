@@ -1,6 +1,6 @@
 export const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms))
 
-/** Ends once a screen that is sliding in has come to rest: what starts earlier makes it stutter. */
+/** Resolves when the transition to a new screen has ended: work that starts earlier makes it stutter. */
 export const untilCalm = () =>
   new Promise<void>(resolve => {
     const inNextFrame = () => requestAnimationFrame(() => resolve())
