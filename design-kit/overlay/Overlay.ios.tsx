@@ -6,13 +6,13 @@ import { useIsCovered } from './cover'
 import type { OverlayProps } from './Overlay'
 
 /**
- * iOS shows one modal window at a time and silently drops a second one, so that an alert over a sheet, or right after
- * a loader, would never appear. Overlays are laid on the window itself, where any number fits. They
- * hide while the host app shows something: see `cover.tsx`.
+ * iOS shows one modal window at a time and silently drops a second one: an alert over a sheet, or right after a loader,
+ * would never appear. So overlays are drawn on the window itself, where any number can show. They hide while the host app
+ * shows something: see `cover.tsx`.
  */
 export function Overlay({ children, onBack, onShow, keepsFocus }: OverlayProps) {
   const isCovered = useIsCovered()
-  // One within the overlay may take the focus before the effect runs.
+  // Read before the effect: by then a field within the overlay may have taken the focus.
   const [fieldBehind] = useState(TextInput.State.currentlyFocusedInput)
   useEffect(() => {
     if (!keepsFocus && fieldBehind) TextInput.State.blurTextInput(fieldBehind)
@@ -23,9 +23,9 @@ export function Overlay({ children, onBack, onShow, keepsFocus }: OverlayProps) 
       <View
         collapsable={false}
         pointerEvents={isCovered ? 'none' : 'auto'}
-        // What no part of the overlay wants must not go on to the button that opened it.
+        // Takes the touches that no part of the overlay handles. They would reach the button that opened it.
         onStartShouldSetResponder={() => true}
-        // The scrub of two fingers is the back button of those who cannot see the screen.
+        // VoiceOver's two-finger scrub does what the back button does.
         onAccessibilityEscape={onBack}
         style={[StyleSheet.absoluteFill, { opacity: isCovered ? 0 : 1 }]}
       >

@@ -4,10 +4,10 @@ import { Modal as PlatformModal } from 'react-native'
 
 export type OverlayProps = {
   children?: ReactNode
-  /** The hardware back button; without an action the press is taken and nothing happens. */
+  /** Called for the hardware back button, which does nothing by itself. */
   onBack?: () => void
   onShow?: () => void
-  /** iOS: a text field behind goes on taking what is typed. Android always ends that. */
+  /** iOS: a text field behind the overlay keeps the focus. On Android it always loses it. */
   keepsFocus?: boolean
   /** Covers the status bar too. */
   statusBarTranslucent?: boolean

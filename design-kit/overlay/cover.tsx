@@ -1,8 +1,9 @@
-// When a dialog of the layer hides, and why. On iOS it lies on the window itself (`Overlay.ios.tsx`): over the host's pages
-// and pickers too, whose touches it would take. So it hides while its container is covered, which is
-// - from a question of the host, such as a picker, to its answer, on Android too: `asked`, `askedWith`;
-// - while a page of the host lies over it, of which only iOS tells: `useHostCover`;
-// - never longer than until a touch gets through: `Coverable`.
+// Hides the layer's dialogs while the host shows something over them. On iOS a dialog is drawn on the window itself
+// (`Overlay.ios.tsx`): it would lie over the host's pages and pickers too, and take their touches. So a dialog hides while
+// its container counts as covered:
+// - while the host asks something, for example in a picker. On Android too: `asked`, `askedWith`.
+// - while a page of the host lies over the container. Only iOS reports that: `useHostCover`.
+// A touch that reaches the layer's screens proves that nothing covers them any more: `Coverable`.
 import type { ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { type ReactNode, useContext, useEffect, useLayoutEffect } from 'react'
@@ -10,7 +11,7 @@ import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
 import { ContainerId, frontId } from './portal'
 
-/** Each question and page of the host, and the container under it. One that ends leaves the others. */
+/** A question or a page of the host, and the container under it. There may be several at a time. */
 type Cover = { container?: string; since: number; isPage?: boolean }
 const useCovers = create<Cover[]>(() => [])
 
@@ -26,13 +27,13 @@ function uncover(isMeant: (cover: Cover) => boolean | undefined) {
   if (useCovers.getState().some(isMeant)) useCovers.setState(covers => covers.filter(cover => !isMeant(cover)), true)
 }
 
-/** Covers the container in front, until the returned function runs. */
+/** Marks the container in front as covered, until the returned function is called. */
 export function coverContainer(): () => void {
   const question = cover(frontId())
   return () => uncover(cover => cover === question)
 }
 
-/** For a question of the host that a promise answers. */
+/** Hides the dialogs until the promise with the host's answer settles. */
 export async function asked<Answer>(answer: Promise<Answer>) {
   const end = coverContainer()
   try {
@@ -42,7 +43,7 @@ export async function asked<Answer>(answer: Promise<Answer>) {
   }
 }
 
-/** For a question of the host that is answered by the one or the other call. */
+/** The same for a host method that takes two callbacks: pass it the two that this returns. */
 export function askedWith<Result, Failure extends unknown[]>(
   onResult: (result: Result) => void,
   onFailure: (...failure: Failure) => void,
@@ -61,8 +62,8 @@ export function askedWith<Result, Failure extends unknown[]>(
 }
 
 /**
- * For each screen. iOS tells it when a page covers it, whoever has opened that, and when it can be seen again. What covers
- * the screen on top of the stack is a page of the host.
+ * Every screen uses this. iOS reports when any page covers the screen, and when the screen is visible again. A page that
+ * covers the screen on top of the stack is a page of the host.
  */
 export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamListBase>, 'addListener' | 'isFocused'>) {
   const id = useContext(ContainerId)
@@ -73,7 +74,7 @@ export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamLis
         'transitionStart',
         ({ data }) => data.closing && navigation.isFocused() && cover(id, true),
       ),
-      // Not at its start: the member may let go of the swipe that takes the host's page away.
+      // Not on `transitionStart`: the member may cancel the swipe that closes the host's page.
       navigation.addListener('transitionEnd', ({ data }) => data.closing || endPage()),
       navigation.addListener('gestureCancel', endPage),
     ]
@@ -83,12 +84,12 @@ export function useHostCover(navigation: Pick<NativeStackNavigationProp<ParamLis
   }, [navigation, id])
 }
 
-/** Whether the host shows nothing over the container in front, as far as it is known. */
+/** Whether the container in front is free of questions and pages of the host, as far as the layer knows. */
 export const isUncovered = () => !isCovering(frontId())(useCovers.getState())
-/** Calls back when that may have changed. Returns what ends this. */
+/** Calls back when that may have changed. Returns the unsubscribe function. */
 export const onCoverChange = useCovers.subscribe
 
-/** The container of each overlay that hides while it is covered. */
+/** The container of each mounted overlay that hides while covered. */
 const hiding: (string | undefined)[] = []
 
 /** For an overlay that has to hide while the host covers its container. */
@@ -101,12 +102,13 @@ export function useIsCovered(): boolean {
   return useCovers(isCovering(id))
 }
 
-/** What the host shows has come by then, and takes the touches, in ms. */
+/** How long the host may take to show something that then takes all touches, in ms. */
 const HOST_VIEW_COMES = 1000
 
 /**
- * The screens of a container. A touch that gets here proves that nothing covers them, whether its end was told or not.
- * Where an overlay hides, the touch was for that: what lies behind does not get it.
+ * Wraps the screens of a container. A touch that arrives here proves that nothing covers them any more, even if the
+ * host has not reported that: hidden overlays show again. The touch was meant for such an overlay, so the screens do
+ * not get it.
  */
 export function Coverable({ children }: { children?: ReactNode }) {
   const id = useContext(ContainerId)

@@ -20,8 +20,8 @@ const remove = (isMeant: (entry: Entry) => boolean) => {
 }
 
 /**
- * The place of one kind of dialog or loader that any code can open, above every screen. Each container has one: while it
- * is taken, opening changes nothing. What is open goes with its container.
+ * A slot for one kind of dialog or loader, which any code can open above all screens. In each container it shows one
+ * element at a time: `open` does nothing while another one is open. The element closes with its container.
  */
 export function createSlot() {
   const findInFront = () => {
@@ -29,7 +29,7 @@ export function createSlot() {
     return usePortal.getState().entries.find(entry => entry.slot === slot && entry.container === container)
   }
   const slot = {
-    /** Gives the key of what is open in front; nothing when there is no screen to draw on. */
+    /** Returns the key of the element that is open in the front container; undefined when there is no container. */
     open(element: ReactNode): number | undefined {
       const container = frontId()
       if (!container) return
@@ -40,7 +40,7 @@ export function createSlot() {
       usePortal.setState(({ entries }) => ({ entries: [...entries, entry] }))
       return entry.key
     },
-    /** Runs the action at once, or as soon as what is open in front has gone. */
+    /** Runs the action at once, or as soon as the element that is open in front has closed. */
     whenFree(action: () => void) {
       if (!findInFront()) return action()
       const stop = usePortal.subscribe(() => {
@@ -49,7 +49,7 @@ export function createSlot() {
         action()
       })
     },
-    /** Removes what is open, in all containers: the one who asks may be a screen beneath. */
+    /** Closes the element in all containers: the caller may be a screen in a container beneath. */
     close: () => remove(entry => entry.slot === slot),
     remove: (key?: number) => remove(entry => entry.key === key),
   }
@@ -65,12 +65,12 @@ export function useIsInFront(): boolean {
   return usePortal(({ containers }) => containers.at(-1) === id)
 }
 
-/** For what follows the container around this component without being drawn again. */
+/** The container around this component. A change does not re-render the component. */
 export function useContainer() {
   const id = useContext(ContainerId)
   return {
     isInFront: () => frontId() === id,
-    /** Calls back whenever that may have changed. Returns what ends this. */
+    /** Calls back whenever that may have changed. Returns the unsubscribe function. */
     onChange: usePortal.subscribe,
   }
 }
@@ -78,7 +78,7 @@ export function useContainer() {
 export function Portal({ children }: { children?: ReactNode }) {
   const id = useId()
   const entries = usePortal(({ entries }) => entries)
-  // Before the effects of the screens inside, which may already open a dialog.
+  // A layout effect runs before the effects of the screens inside, which may already open a dialog.
   useLayoutEffect(() => {
     usePortal.setState(({ containers }) => ({ containers: [...containers, id] }))
     return () =>
