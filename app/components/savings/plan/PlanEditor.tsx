@@ -66,7 +66,7 @@ export function PlanEditor(props: PlanEditorProps) {
   const [wasTried, setWasTried] = useState(false)
 
   const form = useFormScroll<'amount' | 'day'>()
-  const config = useLoad(service.getConfig)
+  const config = useLoad(service.getConfig, { keepsFresh: true })
   const { minAmount, cashLevel, feeRate, underlinedFeeRate } = config.data ?? {}
   const amount = decimalToCents(typed)
   const isEnough = amount >= (minAmount || 1)
@@ -74,6 +74,7 @@ export function PlanEditor(props: PlanEditorProps) {
     key: amount,
     enabled: isEnough && !config.isLoading,
     delay: amount === plan.autoSaveAmount ? 0 : 500,
+    keepsFresh: true,
     onFailure: error => tellRefusal(error, TRY_AGAIN),
   })
   const { feeAmount, underlinedFeeAmount, totalAmount } = trial.data ?? {}

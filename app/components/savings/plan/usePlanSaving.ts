@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
-import { isVerdict, TRY_AGAIN } from 'app/request'
+import { isVerdict, markTold, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
 import { tellOrderFailure, tellRefusal } from '../steps'
@@ -39,15 +39,17 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
     return (await askForPin()) && isOpen.current
   }
 
+  function tellWhyNotCreated(error: unknown): never {
+    if (isVerdict(error)) onCreateRefused(error)
+    else tellOrderFailure(error, 'plans')
+    throw markTold(error)
+  }
+
   async function investOperate(body: PlanBody, saveNow: 1 | null) {
     const reply = await withPageLoading(() =>
-      body.autoSaveTaskId
-        ? service.update(body)
-        : service
-            .create({ ...body, saveNow })
-            .catch(error => (isVerdict(error) ? onCreateRefused(error) : tellOrderFailure(error, 'plans'))),
+      body.autoSaveTaskId ? service.update(body) : service.create({ ...body, saveNow }).catch(tellWhyNotCreated),
     )
-    if (!reply || !isOpen.current) return
+    if (!isOpen.current) return
     const plan = (reply.data ?? {}) as PlanReply
     if (plan.status === REFUSED_FOR_RISK) {
       RNBridge.showShortToast(reply.respMsg || 'Failed to set Auto-Invest plan due to risk factor violation')
