@@ -1,12 +1,12 @@
 import { Component, type ReactNode } from 'react'
 
 type Props = {
-  /** Runs once, for the owner to end what could not be drawn. */
+  /** Runs once, after the error: close here what could not render. */
   onFailure?: () => void
   children: ReactNode
 }
 
-/** Draws what it holds until that fails once; from then on nothing. All around it stays, and the host app hears nothing. */
+/** An error boundary: after an error in its children it renders nothing. The rest of the screen and the host go on. */
 export class Contained extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 

@@ -5,7 +5,7 @@ import { type ColorValue, processColor, type StyleProp, View, type ViewStyle } f
 export type GradientPoint = { x: number; y: number }
 export type LinearGradientProps = {
   colors: readonly ColorValue[]
-  /** Where each colour stands on the way, from 0 to 1; evenly spread when missing. */
+  /** The position of each colour, from 0 to 1; evenly spread when missing. */
   locations?: readonly number[]
   start?: GradientPoint
   end?: GradientPoint
@@ -13,7 +13,7 @@ export type LinearGradientProps = {
   children?: ReactNode
 }
 
-/** One colour that cannot be read would make the whole gradient void: it counts as clear. */
+/** An invalid colour becomes transparent: otherwise the whole gradient would be invalid. */
 function inkOf(color: ColorValue) {
   const argb = Number(processColor(color) ?? 0) >>> 0
   const rgb = [argb >>> 16, argb >>> 8, argb].map(part => part & 255)

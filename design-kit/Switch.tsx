@@ -23,7 +23,7 @@ export type SwitchProps = {
   activeBackground?: string
   toggleColor?: string
   showText?: boolean
-  /** The word names what a tap does: it shows while the switch is off. */
+  /** Names what a tap does, so it shows while the switch is off. */
   onText?: string
   offText?: string
   accessibilityLabel?: string
@@ -32,7 +32,7 @@ export type SwitchProps = {
 
 export function useSwitch({ checked = false, onChange }: Pick<SwitchProps, 'checked' | 'onChange'>) {
   const latest = useLatest({ checked, onChange })
-  // Callers may keep `toggle`: it stays the same, and does what the last drawing was given.
+  // A stable function, which callers may keep. It uses the latest properties.
   const toggle = useCallback(() => {
     Keyboard.dismiss()
     latest.current.onChange?.(!latest.current.checked)

@@ -27,7 +27,7 @@ export type TagProps = Typography &
   BoxLook & {
     text?: ReactNode
     size?: 'large' | 'middle' | 'small' | (string & {})
-    /** Lets the surface behind show. */
+    /** Makes the background transparent. */
     ghost?: boolean
     closable?: boolean
     disabled?: boolean

@@ -13,7 +13,7 @@ export const ONE_PIXEL = StyleSheet.hairlineWidth
 /** Screens are designed 360 units wide; `px` turns those units into the device's. */
 export const px = (units: number) => (units * width) / 360
 
-/** What a control of `size` lacks, on each side, to be as wide as a thumb needs (44 units). */
+/** The `hitSlop` that makes a control of `size` as wide as a thumb needs (44 units). */
 export const touchSlop = (size: number) => Math.max(0, (44 - size) / 2)
 
 export const isPromise = (value: unknown): value is PromiseLike<unknown> =>

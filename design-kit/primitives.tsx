@@ -19,18 +19,19 @@ import {
 } from 'react-native'
 import { type Theme, useTheme } from './theme'
 
-/** Sizes that are worked out anew for each drawing would let the store of looks grow without end. */
+/** Styles with sizes that change in every render would otherwise let the cache grow without end. */
 const MOST_LOOKS = 2000
 
 type Props = Record<string, unknown>
 type StyleFunctions = Parameters<typeof composeRestyleFunctions<BaseTheme, Props>>[0]
 
 /**
- * Gives a function that turns the style properties among a component's own into its `style`. A page has hundreds of boxes
- * and texts in a few dozen looks: each look is worked out once for each theme, and not for each element.
+ * Returns a function that turns a component's style properties into its `style`. A page has hundreds of boxes and
+ * texts, but only a few dozen styles: each is computed once for each theme, and cached.
  */
 export function styling(functions: StyleFunctions) {
-  // The theming library joins them too, but in a way that takes long when the layer starts. Of two with a name the first counts.
+  // The theming library's own `composeRestyleFunctions` is slow at start-up. Of two functions with one name the first
+  // counts.
   const byName = new Map(
     functions
       .flat()
@@ -45,7 +46,7 @@ export function styling(functions: StyleFunctions) {
     const known = looks.get(key)
     if (known) return known
     if (looks.size >= MOST_LOOKS) looks.clear()
-    // The other properties win over a variant, wherever they stand.
+    // The other properties override the variant, in whatever order they were passed.
     const inOrder = tokens.variant ? { variant: tokens.variant, ...tokens } : tokens
     const styles = Object.keys(inOrder).map(name => byName.get(name)?.(tokens, { theme, dimensions: null }))
     const { look } = StyleSheet.create({ look: Object.assign({}, ...styles) })
@@ -74,7 +75,7 @@ type TextStyleProps = RestyleTextProps<Theme> & LayoutProps<Theme> & BackgroundC
 export type TextProps = TextStyleProps & PlatformTextProps & { children?: ReactNode }
 const styleText = styling([...textRestyleFunctions, backgroundColor] as StyleFunctions)
 
-/** Some phones swap in a font of their own unless a text names its family, be it the empty one. */
+/** Some phones use a font of their own for texts without a `fontFamily`. An empty one prevents that. */
 const ANY_FACE = { fontFamily: '' }
 
 /** How far texts grow with the letters that a member has set on the phone. Screens are checked up to here. */

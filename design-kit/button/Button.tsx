@@ -167,7 +167,7 @@ export function Button(props: ButtonProps) {
     </Label>
   )
 
-  // Android reads out that it is busy in place of its title.
+  // For a busy button without a name of its own, Android would read out "busy" in place of the title.
   const name = loading && typeof content === 'string' ? content : undefined
   if (type === 'text') {
     return (

@@ -18,7 +18,7 @@ export type CalendarProps = Omit<CalendarHeaderProps, 'month'> & {
   minDate?: ConfigType
   /** Pass midnight: a time of day also admits the next day. */
   maxDate?: ConfigType
-  /** Fed back by the owner, under the marks that the user's presses make. */
+  /** The owner's marks. Those that the user's presses make are drawn over them. */
   markedDates?: Marks
   /** "dot" selects one day, any other value a period; "period" also draws periods. */
   markingType?: 'dot' | 'period' | (string & {})
@@ -29,7 +29,7 @@ export type CalendarProps = Omit<CalendarHeaderProps, 'month'> & {
   style?: StyleProp<ViewStyle>
   /** Gets the pressed day and the marks that the press has made. */
   onDayPress?: (day: DayData, marks: Marks) => void
-  /** Taken for older callers: no arrow is drawn, and no swipe changes the month. */
+  /** Ignored, and kept for older callers: there are no arrows, and no swipe changes the month. */
   showArrowLeft?: boolean
   showArrowRight?: boolean
   enableSwipeMonths?: boolean
@@ -43,7 +43,7 @@ export function Calendar(props: CalendarProps) {
 }
 
 type MonthProps = CalendarProps & {
-  /** What counts when a day is pressed, also when it has not redrawn the month. */
+  /** The newest properties, for presses: a change does not always re-render the month. */
   latest: RefObject<CalendarProps>
 }
 
@@ -61,7 +61,7 @@ const weeksOf = (shown: Dayjs, firstDay?: number, sixWeeks?: boolean) => {
   return Array.from({ length: days.length / 7 }, (_, week) => days.slice(week * 7, week * 7 + 7))
 }
 
-/** The marks that presses make. Another month, other marks from the owner or another kind of marking start them anew. */
+/** The marks that presses make. They are reset by a new month, new `markedDates` or a new `markingType`. */
 function useOwnMarks(shown: Dayjs, markingType: string, markedDates: Marks = {}) {
   const fresh = () => {
     const date = dateFormat(shown)
@@ -79,7 +79,7 @@ function MonthGrid(props: MonthProps) {
   const { latest, current, markedDates, markingType = 'dot', firstDay, showSixWeeks, hideExtraDays, ...look } = props
   const [shown, setShown] = useState(() => current ?? dayjs())
   const [marks, setMarks] = useOwnMarks(shown, markingType, markedDates)
-  // By hand: a day that gets the same record again is not redrawn.
+  // Memoised by hand: a day that gets the same record does not re-render.
   const weeks = useMemo(
     () => weeksOf(shown, firstDay, showSixWeeks && !hideExtraDays),
     [shown, firstDay, showSixWeeks, hideExtraDays],
@@ -148,7 +148,7 @@ const SAME_VALUE = [
 
 const inSameMonth = (a?: ConfigType, b?: ConfigType) => (!a && !b) || (!!a && !!b && sameMonth(dayjs(a), dayjs(b)))
 
-/** By hand, because it is a rule and not a saving of work alone: whatever else changes shows when a month is next drawn. */
+/** Memoised by hand, because this is a rule: any other change only shows with the next render of the month. */
 const Month = memo(
   MonthGrid,
   (a, b) =>

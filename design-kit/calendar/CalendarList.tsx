@@ -23,7 +23,7 @@ const VISIBLE = { itemVisiblePercentThreshold: 10 }
 export function useCalendarList(current: Dayjs | undefined, past: number, future: number) {
   const [start] = useState(() => current ?? dayjs())
   const [visible, setVisible] = useState({ first: past, last: past || 1 })
-  // A list refuses another handler once it is drawn.
+  // The list throws if this handler changes after the first render.
   const onViewableItemsChanged = useCallback(({ viewableItems }: { viewableItems: ListViewToken[] }) => {
     const places = viewableItems.flatMap(({ index }) => index ?? [])
     if (places.length) setVisible({ first: Math.min(...places), last: Math.max(...places) })

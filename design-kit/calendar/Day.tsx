@@ -33,7 +33,7 @@ function DayOfMonth(day: DayProps) {
   )
 }
 
-/** By hand, because the calendar's drawing is limited to what changed: a press redraws the days that it marks. */
+/** Memoised by hand: a press re-renders only the days that it marks. */
 export const Day = memo(DayOfMonth)
 
 const styles = StyleSheet.create({

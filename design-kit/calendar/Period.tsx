@@ -58,7 +58,7 @@ function DayOfPeriod(day: DayProps) {
   )
 }
 
-/** By hand, because the calendar's drawing is limited to what changed: a press redraws the days that it marks. */
+/** Memoised by hand: a press re-renders only the days that it marks. */
 export const Period = memo(DayOfPeriod)
 
 const styles = StyleSheet.create({

@@ -49,7 +49,7 @@ export const rotateWeek = <T>(names: T[], firstDay = 0) => {
   return [...names.slice(start), ...names.slice(0, start)]
 }
 
-/** How many days of the month before stand in the first week. */
+/** How many days of the previous month are in the first week. */
 const daysBefore = (date: Dayjs, firstDay: number) => (date.startOf('month').day() + 7 - weekStart(firstDay)) % 7
 
 /** How many weeks the month's own days touch. */

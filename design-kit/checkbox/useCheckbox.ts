@@ -5,7 +5,7 @@ type CheckboxOption<V> = Omit<CheckboxItemProps<V>, 'onChange' | 'status'> & { v
 
 export type CheckboxChoice<V> = {
   options?: CheckboxOption<V>[]
-  /** The checked values, when the owner holds them; without it, `defaultValue` says how to begin. */
+  /** The checked values, if the owner controls them; otherwise `defaultValue` holds those that are checked at first. */
   value?: V[]
   defaultValue?: V[]
   /** Values that cannot be changed, by a press on "all" neither. */

@@ -13,11 +13,11 @@ export type PageLoadingProps = {
   statusBarTranslucent?: boolean
   loadingWrapStyle?: StyleProp<ViewStyle>
   loadingProps?: LoadingProps
-  /** Android's back key. By itself it takes the loader away until the next time that `loading` becomes true. */
+  /** Called for Android's back key. Without it, the key hides the loader until `loading` next turns true. */
   onBack?: () => void
 }
 
-/** The blocking loader: while it shows, the screen behind takes no touch. */
+/** The blocking loader: while it shows, the screen behind gets no touches. */
 export function PageLoading({
   loading = false,
   maskVisible = false,
@@ -43,7 +43,7 @@ export function PageLoading({
 
 const slot = createSlot()
 
-/** Shows the one loader that all screens share. One `hide` ends it, however often it was asked for. */
+/** Shows the loader that all screens share. One `hide` closes it, however often `show` was called. */
 PageLoading.show = ({ duration, ...props }: PageLoadingProps & { duration?: number } = {}) => {
   const key = slot.open(<PageLoading loading onBack={slot.close} {...props} />)
   if (key === undefined) return { key, hide: () => {} }

@@ -36,17 +36,17 @@ const LONG = 3000
 const INFINITY = Number.POSITIVE_INFINITY
 
 /**
- * One toast at a time: what is asked for while one is up is dropped, and of two asked for before the first is drawn
- * the later one shows. `hide` frees the place at once, so that a message can follow a loader without a pause.
+ * Shows one toast at a time: `show` does nothing while one is visible. Of two calls before the first has rendered, the
+ * later one counts. After `hide` the next `show` works at once, so that a message can follow a loader without a pause.
  */
 export function useToast() {
   const [options, setOptions] = useState<ToastOptions>()
   const isUp = useRef(false)
 
   const show = (next?: ToastOptions) => {
-    // Without a word or a spinner there would be an empty bubble, in the way of the next message.
+    // An empty toast would keep the next message from showing.
     const isEmpty = !next?.content && !next?.loading
-    // A copy is a toast of its own, with its full time, even if the same record was shown before.
+    // A copy, so that the same record shown twice starts its full time again.
     if (next && !isEmpty && !isUp.current) setOptions({ ...next })
   }
   const hide = () => {
@@ -148,7 +148,7 @@ function GeneratorBox({ icon, children }: { icon: GlyphName; children: ReactNode
   )
 }
 
-/** Gives the host's handle back also when another toast is up; nothing when no host is mounted. */
+/** Returns the handle of the mounted `Toast`, also while another toast is visible; undefined if none is mounted. */
 function request(options: ToastOptions) {
   const host = hosts.at(-1)
   host?.show(options)
@@ -172,7 +172,7 @@ Toast.loading = ({ content = 'loading', duration = SHORT }: ToastRequest = {}) =
 /** Blocks the screen until it is hidden. */
 Toast.process = (content: ReactNode = 'Loading...') =>
   request({ content, duration: INFINITY, position: 'middle', loading: true, mask: true })
-/** Also a loader that was left behind in a container under the newest one. */
+/** Hides toasts in all containers: a loader may still be open in one beneath. */
 Toast.hide = () => {
   for (const host of hosts) host.hide()
 }

@@ -26,7 +26,7 @@ export function EmptyContent({ emptyImage, emptyMsg = 'No information' }: EmptyC
   )
 }
 
-/** Stands in the place of a list without rows; pulling it down asks again. */
+/** Replaces a list without rows; pulling it down loads again. */
 export function DataListEmpty({ emptyContainerStyle, refreshing, onRefresh, ...content }: DataListEmptyProps) {
   return (
     <ScrollView

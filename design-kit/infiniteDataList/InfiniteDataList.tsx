@@ -106,7 +106,7 @@ export function InfiniteDataList<Row extends object, Reply = unknown>({
   }
 
   const list = useRef<FlashListRef<Row | HeaderMarker>>(null)
-  // New rows are read from the top; further pages leave the first row, and the place on screen, as they are.
+  // A new first row means a new list, which starts at the top. Further pages keep the first row and the scroll position.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows[0]])
 
   const marker = { itemType: 'topSelection', [keyExtractor]: 'stick-header' } as HeaderMarker

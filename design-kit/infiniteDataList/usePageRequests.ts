@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Toast } from '../feedback/Toast'
 
 export type Paging<Reply> = {
-  /** Asks for one page. What a failure gives as `respMsg` is shown. */
+  /** Requests one page. If it rejects, a toast shows the error's `respMsg`. */
   service: (params: Record<string, unknown>) => Promise<Reply>
   /** The request's fields for the number and the size of a page; an empty name leaves both out. */
   queryPageParams?: { indexKey: string; sizeKey: string; sizeValue: number }
@@ -17,7 +17,7 @@ export type PageRequest = {
   _pageSize?: number
   /** The page's rows replace those shown; otherwise they follow them. */
   reload?: boolean
-  /** Called when the page has been handled, whether it came or not. */
+  /** Called when the request has settled. */
   cb?: () => void
   [param: string]: unknown
 }
@@ -30,7 +30,7 @@ function rowsOf<Row>(reply: unknown, keys: string[]) {
   return [...(list ?? [])]
 }
 
-/** Rows that come page by page. A newer request overrules one that is under way: its late reply changes nothing. */
+/** Loads rows page by page. A newer request replaces a running one, whose late reply is ignored. */
 export function usePageRequests<Row, Reply>({
   service,
   queryPageParams: { indexKey, sizeKey, sizeValue } = PAGING,
@@ -46,9 +46,9 @@ export function usePageRequests<Row, Reply>({
     isClosed: false,
     pageIndex: 0,
     hasNext: false,
-    /** What the last reload asked for: pulling the list down asks it again. */
+    /** The parameters of the last reload: pulling the list down sends them again. */
     asked: {} as PageRequest,
-    /** What the rows on screen answer: the pages after them belong to the same question. */
+    /** The parameters of the rows on screen: the next pages use them too. */
     answered: {} as PageRequest,
   })
 
@@ -100,7 +100,7 @@ export function usePageRequests<Row, Reply>({
 
   return {
     rows,
-    /** Nothing has been handled yet. */
+    /** True until the first request has settled. */
     isFirstPage,
     isLoadingMore,
     loadPage,

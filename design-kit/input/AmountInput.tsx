@@ -54,7 +54,7 @@ export function AmountInput({
     return format ? format(text) : formatAmount(text, toFixed)
   }
   const size = viewSizes[viewSize]
-  // Such a face has its own weight: at another, an iPhone would look for another file.
+  // A custom font has only this weight: for another, an iPhone would look for another file.
   const face = fontFamily ? ({ fontFamily, fontWeight: '400' } as const) : undefined
 
   function pay() {
@@ -66,7 +66,7 @@ export function AmountInput({
 
   return (
     <BaseInput
-      // Only a screen that formats the text itself knows what to make of it.
+      // A screen with its own `format` has to clean the text itself.
       accept={autoFormat && !format ? text => plainAmount(text, toFixed) : undefined}
       keyboardType={toFixed === 0 ? 'number-pad' : 'decimal-pad'}
       {...rest}

@@ -5,21 +5,21 @@ import type { Accept } from './accept'
 
 export type TextFieldProps = TextInputProps & {
   ref?: Ref<TextInputInstance>
-  /** Wants a `value` beside it: the phone goes back to that when a text is refused. */
+  /** Needs a `value`: when `accept` refuses a text, the field goes back to that. */
   accept?: Accept
 }
 
-/** The bare field under all others, for screens that draw their own. What names no field is named by its placeholder. */
+/** The plain field under all others, for screens that style their own. Without a label, its placeholder names it. */
 export function TextField({ accept, accessibilityLabel, ...props }: TextFieldProps) {
   const { value = '', placeholder, maxLength = Number.POSITIVE_INFINITY, onChange, onChangeText } = props
 
   function taken(typed: string) {
     const text = accept?.(typed)
-    // What the screen put in may be longer than that: it can still be shortened.
+    // The screen's own `value` may be longer than `maxLength`: the member must still be able to shorten it.
     return text !== undefined && text.length <= Math.max(maxLength, value.length) ? text : undefined
   }
 
-  /** A phone cuts at its own `maxLength` before anyone sees the text, so such a field has none. */
+  /** No native `maxLength`: the phone would cut a text before `accept` gets it. */
   const accepting: TextInputProps = {
     maxLength: undefined,
     onChange(event) {

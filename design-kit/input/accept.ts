@@ -1,9 +1,9 @@
 import { digitsOf } from './formats'
 
-/** What a field makes of a typed or pasted text; nothing leaves the old text in place. */
+/** Cleans a typed or pasted text. Returns undefined to refuse it: the field then keeps the old text. */
 export type Accept = (text: string) => string | undefined
 
-/** Cleans first, and then refuses what is too long: a number that was cut is another number. */
+/** Cleans first, then refuses a text that is too long. It never cuts: a number that was cut is another number. */
 const atMost =
   (length = Number.POSITIVE_INFINITY, clean: (text: string) => string): Accept =>
   text => {

@@ -20,8 +20,8 @@ export function formatAmount(text: string, decimals: number | undefined) {
 }
 
 /**
- * The number in a typed or pasted amount: "₦2,500.00" and "2 500" too. Nothing when it is none, as "2.500,00", or when a
- * field with fewer decimals would lose some kobo.
+ * The number in a typed or pasted amount, also in "₦2,500.00" and "2 500". Undefined when it is not a number, such as
+ * "2.500,00", or when a field with fewer decimals would drop some kobo.
  */
 export function plainAmount(text: string, decimals: number): string | undefined {
   const typed = text.replace(/[₦\s]/g, '')

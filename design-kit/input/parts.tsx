@@ -19,7 +19,7 @@ export const { textFieldStyle } = StyleSheet.create({
   },
 })
 
-/** In a browser a press would first take the focus from the field, and its buttons would vanish under the finger. */
+/** In a browser a press would blur the field first, which removes the button before it is pressed. */
 const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
 
 export type IconStyle = { clear?: Partial<IconFontProps>; eye?: Partial<IconFontProps> }
@@ -94,7 +94,7 @@ export function FieldLabel({ label, isMarked, isOptional, colon, style }: FieldL
   )
 }
 
-/** The line under a field: its error, or else what the screen has to say about it. */
+/** The line under a field: its error, or else its description. */
 export function FieldMessage({
   error,
   description,

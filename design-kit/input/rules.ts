@@ -3,11 +3,11 @@ import { isPromise } from '../helpers'
 type Report = (message?: string) => void
 
 export type Rule = {
-  /** What a value must match; an empty one is not tested. */
+  /** The value must match it; an empty value is not tested. */
   pattern?: RegExp
   /** Reported when the value does not match. */
   message?: string
-  /** Reports what is wrong with the value; it may take its time and return a promise. */
+  /** Calls `report` with each error of the value. May be async. */
   validator?: (value: string, report: Report) => unknown
 }
 
@@ -16,7 +16,7 @@ const PATTERN_MESSAGE = 'The input value is invalid.'
 
 const fails = (pattern: RegExp, value: string) => value !== '' && value.search(pattern) < 0
 
-/** Runs the rules in order and adds what they report to `errors`; at once, unless a validator takes its time. */
+/** Runs the rules in order and adds what they report to `errors`: synchronously, unless a validator is async. */
 export async function runRules(value: string, rules: Rule[], errors: string[], onDone: (errors: string[]) => void) {
   const report: Report = message => {
     if (message) errors.push(message)
@@ -30,8 +30,8 @@ export async function runRules(value: string, rules: Rule[], errors: string[], o
 }
 
 /**
- * Rules for a field that groups or marks its text: they judge the text without its formatting. When the screen formats
- * the text itself, only its own rules know what to make of it.
+ * For a field that formats its text: the rules get the text without the formatting. If the screen passes a `format` of
+ * its own, its rules get the text as it is.
  */
 export function processRules(hasOwnFormat: boolean, rules: Rule[], unFormat: (text: string) => string): Rule[] {
   if (hasOwnFormat) return rules

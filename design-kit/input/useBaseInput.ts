@@ -17,32 +17,32 @@ export type BaseInputHandle = {
   setNativeProps: (props: object) => void
   /** Changes the text on screen; the screen's `value` stays as it is. */
   updateInputValue: (text: string) => void
-  /** The text without what the field puts in to make it readable. */
+  /** Removes the field's formatting from a text. */
   unFormatValue: (text: string) => string
 }
 
 export type BaseInputState = {
   ref?: Ref<BaseInputHandle>
-  /** When given, the field follows it. */
+  /** Controls the text; without it, the field keeps its own. */
   value?: string | null
-  /** What the field shows, and hands on, for a text that it accepts. */
+  /** Formats an accepted text; the field shows the result and passes it to `onChangeText`. */
   format?: (text: string) => string
   unFormat?: (text: string) => string
   onClear?: () => void
   /** Marks the label; an empty field is then an error. */
   required?: boolean
   rules?: Rule[]
-  /** Judge the text when the field is left. */
+  /** Runs the rules on blur. */
   outOfFocusVerification?: boolean
-  /** Leave the field when the keyboard is put away. */
+  /** Blurs the field when the keyboard closes. */
   handlerKeyboard?: boolean
 } & Omit<TextFieldProps, 'ref' | 'value' | 'style' | 'onPress'>
 
 const asTyped = (text: string) => text
 
 /**
- * What the general field holds; `fieldProps` go to the text field itself. The screen hears of a text first, then the
- * rules judge it: they may read what the screen made of it.
+ * The state of `BaseInput`; pass `fieldProps` to the text field. `onChangeText` runs before the rules, which may read the
+ * state that the screen has set there.
  */
 export function useBaseInput(props: BaseInputState) {
   const {

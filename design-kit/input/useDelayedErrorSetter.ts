@@ -5,11 +5,11 @@ type ErrorOfField = {
   inputRef: RefObject<Pick<BaseInputHandle, 'setErrors'> | null>
   errorText?: string
   value?: unknown
-  /** Whatever else the error depends on; always as many. */
+  /** Other effect dependencies of the error; their number must not change. */
   dependencies?: unknown[]
 }
 
-/** Keeps a field's error in step with the screen's, after the field has judged its own text. */
+/** Shows the screen's error in a field, after the field has run its own rules. */
 export function useDelayedErrorSetter({ inputRef, errorText, value, dependencies = [] }: ErrorOfField) {
   useEffect(() => {
     if (!errorText) return

@@ -13,7 +13,7 @@ export type InputHandle = {
 
 export type InputState = {
   ref?: Ref<InputHandle>
-  /** When given, the field follows it. */
+  /** Controls the text; without it, the field keeps its own. */
   value?: string | null
   onChangeText?: (text: string) => void
   /** Called with the new text. */
@@ -24,7 +24,7 @@ export type InputState = {
   rules?: Rule[]
 } & Omit<TextFieldProps, 'ref' | 'value' | 'onChange' | 'style'>
 
-/** What a labelled field holds: its text, its errors and its focus. `fieldProps` go to the text field itself. */
+/** The state of a labelled field: its text, errors and focus. Pass `fieldProps` to the text field. */
 export function useInput(props: InputState) {
   const {
     ref,

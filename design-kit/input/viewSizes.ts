@@ -10,5 +10,5 @@ export const viewSizes: Record<ViewSize, TextStyle | undefined> = {
   large: { fontSize: px(28), fontWeight: '500' },
 }
 
-/** Limits and hints are longer than what is typed, and hold letters: at the size of the text they would be cut off. */
+/** Placeholders are longer than amounts and phone numbers: in that size they would be cut off. They also have letters. */
 export const placeholderSize: TextStyle = { fontFamily: '', fontSize: px(16), fontWeight: '400' }

@@ -18,7 +18,7 @@ export const CheckListContext = createContext<CheckListState | null>(null)
 
 type CheckListItemProps<V = unknown> = Omit<ListItemProps, 'arrow'> & { value?: V }
 
-/** A row that a press checks or unchecks. Outside a check list it draws nothing. */
+/** A row that a press checks or unchecks. Renders nothing outside a `CheckList`. */
 export function CheckListItem({ value, onPress, contentStyle, ...row }: CheckListItemProps) {
   const list = useContext(CheckListContext)
   if (!list) return null
@@ -42,7 +42,7 @@ export function CheckListItem({ value, onPress, contentStyle, ...row }: CheckLis
 
 export type CheckListProps<V> = {
   items?: CheckListItemProps<V>[]
-  /** For rows that name none. */
+  /** For rows without a colour of their own. */
   itemBackgroundColor?: ColorToken
   /** The values checked at first; later changes are not followed. */
   value?: V[]

@@ -10,15 +10,15 @@ import { View, type ViewProps } from 'react-native'
 export type { FlashListProps, FlashListRef }
 
 /**
- * The frame of a row. Its size may be told late, when the list has become shorter and no longer has the row's place: the
- * library would fail to find it.
+ * The frame of a row. `onLayout` may arrive late, when the list has shrunk and has no such row any more: the library
+ * would then throw.
  */
 function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
   const list = useFlashListContext()
   return <View {...rest} onLayout={event => list?.getRef()?.getLayout(index) && onLayout?.(event)} />
 }
 
-/** Of rows with the same key only one would be drawn. Pages bring a row twice when another came in between them. */
+/** Makes keys unique, or only one of the rows would show. A row comes twice when another was added between two pages. */
 function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
   const times = new Map<string, number>()
   return rows.map((row, index) => {
@@ -29,13 +29,15 @@ function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) 
   })
 }
 
-/** New rows must not move the list: a search that was begun far down is answered from the top. */
+/** Does not keep the scroll position for new rows: the results of a search must show from the top. */
 const STAY = { disabled: true }
 
-/** A screen full of rows is drawn in one or two goes; the library's own two at a time take a small phone long. */
+/**
+ * Renders a screen full of rows in one or two batches. The library's default of two rows each is slow on small phones.
+ */
 const FIRST_ROWS = { initialDrawBatchSize: 8 }
 
-/** How far beyond the screen rows are drawn: the library's distance on a phone, which it doubles in a browser. */
+/** How far beyond the screen rows are rendered: the library's default on phones, also in a browser. */
 const AHEAD = 250
 
 /** The long list of the layer: it recycles its rows, and may shrink at any moment, as in a search. */

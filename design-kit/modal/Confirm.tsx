@@ -8,7 +8,7 @@ import type { ColorToken } from '../theme'
 import { type ModalProps, ModalView } from './ModalView'
 import { type DialogAction, useConfirm } from './useConfirm'
 
-/** What a dialog copies when it is first shown, and what `update` may change from then on. */
+/** Read once, when the dialog opens. Only `update` can change it later. */
 type DialogLook = Pick<
   ModalProps,
   'closeable' | 'maskClosable' | 'statusBarTranslucent' | 'headerStyle' | 'headerContent' | 'bodyContainerStyle'
@@ -34,14 +34,14 @@ export type ConfirmLook = DialogLook & {
 export type AlertLook = DialogLook & { oKStyle?: StyleProp<ViewStyle> }
 
 type DialogBehaviour = Pick<ModalProps, 'position' | 'animationType' | 'onShow' | 'onAnimationEnd'> & {
-  /** The dialog was left by its close control, its mask or the back button; its buttons never call this. */
+  /** Called when the user leaves the dialog by its close control, its mask or the back button, never by its buttons. */
   onClose?: () => void
   showFooter?: boolean
 }
 export type ConfirmProps = ConfirmLook & DialogBehaviour & { onOk?: DialogAction; onCancel?: DialogAction }
 export type AlertProps = AlertLook & DialogBehaviour & { onPress?: DialogAction }
 
-/** How the one who opened a dialog reaches it while it is shown. */
+/** With these, the code that opened a dialog controls it while it shows. */
 export type DialogControls<Look> = { onClose: () => void; update: (patch: Look) => void }
 type Controlled<Look> = { ref?: Ref<DialogControls<Look>> }
 

@@ -74,7 +74,7 @@ export function ModalView({ Space = Screen, ...props }: ModalProps & { Space?: C
             testID="mask"
           />
         )}
-        {/* What lies in a moving body can be seen, not pressed: when it closes, not even by a tap that was on its way. */}
+        {/* A moving body takes no presses. When it closes, that includes a tap that has already begun. */}
         <Animated.View
           pointerEvents={props.visible ? 'auto' : 'none'}
           onStartShouldSetResponderCapture={() => !modal.takesTouch()}

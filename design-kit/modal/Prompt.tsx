@@ -15,9 +15,9 @@ export type PromptProps = Pick<ModalProps, 'position' | 'statusBarTranslucent' |
   content?: ReactNode
   okText?: string
   cancelText?: string
-  /** The prompt takes over its text. */
+  /** The prompt controls its text. */
   input?: InputElement
-  /** The prompt stays open unless this gives a true value. */
+  /** The prompt stays open unless this returns or resolves with a truthy value. */
   onOk?: (value: string) => unknown
   onCancel?: DialogAction
 }

@@ -13,7 +13,7 @@ import { PromptContainer, type PromptProps } from './Prompt'
 import { TipContainer, type TipProps } from './Tip'
 
 export type DialogHandle = {
-  /** Nothing when there was no screen to show the dialog on. */
+  /** Undefined when there was no screen to show the dialog on. */
   key?: number
   /** Removes the open dialog of this kind at once, without its animation and without a callback. */
   close: () => void
@@ -36,7 +36,7 @@ export const confirm = (props: ConfirmProps) => open(slots.confirm, ConfirmConta
 export const prompt = (props: PromptProps) => open(slots.prompt, PromptContainer, props)
 export const tip = (props: TipProps) => open(slots.tip, TipContainer, props)
 
-/** Runs the action when no dialog of that kind is up any more, or leaving: until then another one would be dropped. */
+/** Runs the action when the open dialog of that kind has closed completely: until then another one would not open. */
 export const whenDialogGone = (kind: keyof typeof slots, action: () => void) => slots[kind].whenFree(action)
 
 /** Removes every dialog that was opened by a call. */

@@ -3,14 +3,15 @@ import { Keyboard } from 'react-native'
 import { isPromise } from '../helpers'
 
 /**
- * What a button of a dialog does. A plain result closes the dialog. A promise keeps it open, with the spinner on the
- * button, until it settles: a true value closes the dialog, and so does a refusal with a reason.
+ * The handler of a dialog's button. The dialog closes when it returns, whatever the value. If it returns a promise, the
+ * button shows a spinner until that settles; the dialog then closes if the value, or the reason of a rejection, is
+ * truthy.
  */
 export type DialogAction = () => unknown
 
 type Settings = { onOk?: DialogAction; onCancel?: DialogAction; onClose?: () => void }
 
-/** The state of a dialog. Once it has begun to close, none of its controls does anything. */
+/** The state of a dialog. Once it has begun to close, its controls do nothing. */
 export function useConfirm({ onOk, onCancel, onClose }: Settings) {
   const [visible, setVisible] = useState(true)
   const isOpen = useRef(true)
@@ -40,7 +41,7 @@ export function useConfirm({ onOk, onCancel, onClose }: Settings) {
 
 function useDialogButton(action: DialogAction | undefined, isOpen: { readonly current: boolean }, close: () => void) {
   const [loading, setLoading] = useState(false)
-  // A second tap may come before the spinner is drawn.
+  // A second tap may come before the spinner has rendered.
   const isRunning = useRef(false)
 
   const settle = (closes: unknown) => {
@@ -66,7 +67,7 @@ function useDialogButton(action: DialogAction | undefined, isOpen: { readonly cu
   return { loading, press }
 }
 
-/** The state of a dialog around an input. Its OK closes it only when `onOk` gives a true value. */
+/** The state of a dialog with an input. "OK" closes it only when `onOk` returns or resolves with a truthy value. */
 export function usePrompt({ onOk, onCancel }: { onOk?: (value: string) => unknown; onCancel?: DialogAction }) {
   const [value, setValue] = useState('')
   const confirm = useConfirm({ onOk: async () => onOk?.(value), onCancel })

@@ -7,7 +7,7 @@ import { useTheme } from '../theme'
 export type ModalPosition = 'bottom' | 'top' | 'center' | 'fullscreen'
 export type ModalAnimation = 'slide-up' | 'fade'
 export type ModalSettings = {
-  /** The owner's wish; the modal never changes it, it asks by `onClose`. */
+  /** Controlled by the owner: to close, the modal calls `onClose`. */
   visible?: boolean
   onClose?: () => void
   position?: ModalPosition
@@ -45,7 +45,7 @@ export function useModal({
     if (!visible) setModalVisible(false)
     onAnimationEnd?.(visible)
   })
-  /** The second half of a double tap on what opens a modal falls on its mask, or on a button that slides past. */
+  /** A moving modal ignores touches: a double tap on its opener would hit the mask, or a button that slides past. */
   const isMoving = useRef(true)
   useEffect(() => {
     if (!modalVisible) return
@@ -56,7 +56,7 @@ export function useModal({
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: true,
     })
-    // A change of mind stops the running animation; only the one that gets through reports its end.
+    // A new `visible` stops the running animation: only one that has finished reports its end.
     animation.start(({ finished }) => {
       isMoving.current = false
       if (finished) handleEnd()
@@ -82,12 +82,12 @@ export function useModal({
     fade: { opacity: progress },
   }
 
-  // A modal that is closing takes no more wishes.
+  // A modal that is already closing does not call `onClose` again.
   const handleClose = () => {
     if (visible) onClose?.()
   }
   return {
-    /** From the wish to open until the closing animation has ended. */
+    /** True from the start of the opening animation to the end of the closing one. */
     modalVisible,
     opacity: progress,
     maskStyle,

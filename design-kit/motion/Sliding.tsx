@@ -5,7 +5,7 @@ export type SlidingProps = ViewProps & {
   /** Offsets in the phone's units. */
   from: number
   to: number
-  /** Milliseconds of one pass; at 0 it stands at `from`. */
+  /** Milliseconds of one pass; with 0 it stays at `from`. */
   duration: number
   /** Milliseconds at `from` before each pass. */
   pause?: number
@@ -14,7 +14,7 @@ export type SlidingProps = ViewProps & {
   returns?: boolean
 }
 
-/** Moves what it holds at a steady speed, jumps back and moves again, for as long as it shows. */
+/** Moves its children at a steady speed, jumps back, and repeats. */
 export function Sliding({ from, to, duration, pause = 0, vertical, returns, style, ...rest }: SlidingProps) {
   const time = useAnimatedValue(0)
   const cycle = pause + duration * (returns ? 2 : 1)

@@ -2,7 +2,7 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { SlidingProps } from './Sliding'
 
-/** The browser moves it by itself, as a phone does: its toolkit would draw each step anew. */
+/** The browser runs the animation natively, as a phone does. React Native for Web would render each step. */
 export function Sliding({ from, to, duration, pause = 0, vertical, returns, style, ...rest }: SlidingProps) {
   const ref = useRef<ComponentRef<typeof View>>(null)
   useLayoutEffect(() => {

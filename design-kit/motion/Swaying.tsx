@@ -15,7 +15,7 @@ export type SwayingProps = ViewProps & {
 const ease = Easing.inOut(Easing.ease)
 const easeEachHalf = (time: number) => (time < 0.5 ? ease(2 * time) : 1 + ease(2 * time - 1)) / 2
 
-/** Moves what it holds there and back, for as long as it shows. One timing does both ways, so the phone loops it alone. */
+/** Moves its children there and back, and repeats. A single timing covers both ways, so that the loop runs natively. */
 export function Swaying({ x = 0, y = 0, scale = 1, duration, isEased, style, ...rest }: SwayingProps) {
   const round = useAnimatedValue(0)
   useEffect(() => {

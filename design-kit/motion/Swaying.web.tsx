@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { SwayingProps } from './Swaying'
 
-/** The browser moves it by itself, as a phone does: its toolkit would draw each step anew. */
+/** The browser runs the animation natively, as a phone does. React Native for Web would render each step. */
 export function Swaying({ x = 0, y = 0, scale = 1, duration, isEased, style, ...rest }: SwayingProps) {
   const own = {
     '--sway': `translate(${x}px, ${y}px) scale(${scale})`,

@@ -7,7 +7,7 @@ export type TurningProps = ViewProps & {
   easing: EasingFunction
 }
 
-/** Turns what it holds, for as long as it shows. */
+/** Turns its children without end. */
 export function Turning({ duration, easing, style, ...rest }: TurningProps) {
   const turn = useAnimatedValue(0)
   useEffect(() => {

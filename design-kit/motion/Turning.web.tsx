@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { TurningProps } from './Turning'
 
-/** The browser turns it by itself, as a phone does: its toolkit would draw each step anew, and keep other work waiting. */
+/** The browser runs the animation natively, as a phone does. React Native for Web would block other work at each step. */
 export const Turning = ({ duration, easing: _, style, ...rest }: TurningProps) => (
   <View {...rest} style={[style, styles.turn, { animationDuration: `${duration}ms` } as ViewStyle]} />
 )

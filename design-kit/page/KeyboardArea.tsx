@@ -9,7 +9,7 @@ interface KeyboardAreaProps {
   children?: ReactNode
 }
 
-/** Fills a screen as far as the keyboard. Its content keeps clear of the system's bar at the foot by itself. */
+/** Fills a screen down to the keyboard. The content itself leaves room for the system's bar at the bottom. */
 export function KeyboardArea({ enabled, style, children }: KeyboardAreaProps) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -30,7 +30,7 @@ export type NavBarProps = {
   onClose?: () => void
   closeIcon?: NavBarIcon
   avatar?: ReactNode
-  /** Each of these three takes the place of what the bar draws there. */
+  /** Each of these three replaces the bar's own content there. */
   navLeft?: ReactNode
   navCenter?: ReactNode
   navRight?: ReactNode
@@ -38,7 +38,7 @@ export type NavBarProps = {
   headerWrapStyle?: StyleProp<ViewStyle>
   /** Lets a gradient behind the bar show. */
   isLinearGradient?: boolean
-  /** Screens hand it over; the bar leaves by `onBack` alone. */
+  /** Ignored. Some screens pass it, but the back button only calls `onBack`. */
   navigation?: unknown
 }
 

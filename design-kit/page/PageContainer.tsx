@@ -21,7 +21,7 @@ import { KeyboardArea } from './KeyboardArea'
 import { NavBar, type NavBarProps } from './NavBar'
 import { useStatusBarHeight } from './statusBar'
 
-/** The system decides by itself on the bar's colour and on whether pages reach under it; screens say what they expect. */
+/** The system ignores `backgroundColor` and `translucent`. Screens use them to say what they expect. */
 export type StatusBarSettings = StatusBarProps & { backgroundColor?: ColorValue; translucent?: boolean }
 type Drawn = { render?: () => ReactNode }
 export type PageContainerProps = {

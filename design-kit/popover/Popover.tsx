@@ -34,7 +34,7 @@ export type PopoverProps = {
   shadowStyle?: StyleProp<ViewStyle>
   /** Names a trigger that shows no text. */
   accessibilityLabel?: string
-  /** For a bubble with a rule of its own about where it stands. */
+  /** Computes the bubble's position, if the default does not fit. */
   place?: typeof placeBubble
   /** Device units; the caret is half as high. */
   caretWidth?: number

@@ -6,7 +6,7 @@ export type Placement = 'bottom' | 'bottom-right'
 
 /** Between the bubble and the edges of the screen. */
 export const MARGIN = 8
-/** Between the bubble and its trigger: the caret stands in it. */
+/** Between the bubble and its trigger: room for the caret. */
 export const GAP = 8
 /** The caret stays off the bubble's round corners. */
 const CORNER = 20

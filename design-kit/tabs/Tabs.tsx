@@ -75,7 +75,7 @@ export function Tabs({
   const [width, measurePages] = useWidth()
   const offset = useAnimatedValue(initialIndex * deviceWidth)
   const pager = useRef<ScrollViewInstance>(null)
-  /** Where a press is taking the pages: those passed on the way do not become active. */
+  /** The page that a press is scrolling to: those passed on the way do not become active. */
   const target = useRef<number | null>(null)
 
   useEffect(() => {
