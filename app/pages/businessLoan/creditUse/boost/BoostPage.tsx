@@ -66,7 +66,7 @@ export function BoostBanner({ banner, palette, onPress, onInfo }: BannerProps) {
         {onPress && <Arrow color={fg} />}
       </Touch>
       {onInfo && (
-        <Pressable accessibilityRole="button" accessibilityLabel="More information" hitSlop={10} onPress={onInfo}>
+        <Pressable accessibilityRole="button" accessibilityLabel="More information" hitSlop={12} onPress={onInfo}>
           <IconFont name="InformationOutline" size={px(16)} color={fg} />
         </Pressable>
       )}

@@ -60,7 +60,7 @@ export function CheckLimitTextLink({ linkText, disabled = false, onPress, style 
       <Text color="colorTextMain" style={styles.checkText}>{`${UI.CHECK_LIMIT_PREFIX} `}</Text>
       <TouchableOpacity
         style={[styles.checkLink, disabled && styles.disabled]}
-        hitSlop={8}
+        hitSlop={12}
         disabled={disabled}
         onPress={() => onPress?.()}
         accessibilityRole="button"

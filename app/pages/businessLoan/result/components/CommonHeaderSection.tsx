@@ -101,7 +101,7 @@ export function CommonHeaderSection({ headerSection, config = {}, containerStyle
         <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" gap="spacingX6" style={styles.card}>
           <CardRow label="Bank Name" value={told('bankName')} />
           <CardRow label="Bank Number" value={told('bankAccount')} />
-          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={() => copyToClipboard(applyId)}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => copyToClipboard(applyId)}>
             <CardRow label="Apply ID" value={applyId}>
               <IconFont name="Copy" size={px(14)} color={colors.colorTextNormal} />
             </CardRow>

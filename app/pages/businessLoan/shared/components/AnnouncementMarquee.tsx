@@ -82,7 +82,7 @@ export function BusinessLoanAnnouncementMarquee({ instanceId, messages, style }:
           <MarqueeCycleContent parts={parts} fontStyle={{ color: colors.colorAssist }} />
         </Marquee>
         <TouchableOpacity
-          hitSlop={10}
+          hitSlop={12}
           onPress={dismiss}
           accessibilityRole="button"
           accessibilityLabel="Dismiss announcement"

@@ -75,7 +75,7 @@ export function RejectReasonsSection({
         {overflows && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
       </Box>
       {overflows && showRejectReasonsModal && (
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.more} onPress={() => setShowsAll(true)}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.more} onPress={() => setShowsAll(true)}>
           <Text color="colorTextNormal" style={styles.heading}>
             View All
           </Text>
