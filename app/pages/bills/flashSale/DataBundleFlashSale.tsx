@@ -152,7 +152,7 @@ export default function DataBundleFlashSale({
               </Text>
               <TouchableOpacity
                 accessibilityRole="button"
-                hitSlop={12}
+                hitSlop={14}
                 onPress={unlessFastClick(viewMore)}
                 style={styles.more}
               >

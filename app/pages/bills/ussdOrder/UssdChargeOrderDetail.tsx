@@ -38,7 +38,7 @@ function copyImageItem(value?: string | number) {
   if (!value) return null
   const copy = () => copyValue(String(value))
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Copy" hitSlop={12} onPress={copy}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Copy" hitSlop={14} onPress={copy}>
       <IconFont name="Copy" size={px(12)} color={light.colorTextAssist} />
     </Pressable>
   )

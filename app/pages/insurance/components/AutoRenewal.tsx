@@ -3,7 +3,7 @@ import { Box, Flex, LinearGradient, Modal, px, Switch, Text, useTheme } from 'de
 import CalendarSync from 'lucide-react-native/icons/calendar-sync'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
 import Undo2 from 'lucide-react-native/icons/undo-2'
-import { StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 const BENEFITS = [
   { Icon: ShieldCheck, text: 'Stay insured\ncontinuously' },
@@ -41,9 +41,11 @@ const explain = () =>
 export const RenewalBox = ({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) => (
   <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX3" marginTop="spacingX6">
     <Flex gap="spacingX2" padding="spacingX3">
-      <Text variant="fontT3" color="colorTextMain" onPress={explain}>
-        Auto-Renewal
-      </Text>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={explain}>
+        <Text variant="fontT3" color="colorTextMain">
+          Auto-Renewal
+        </Text>
+      </Pressable>
       <InfoMark label="Auto-Renewal" onPress={explain} />
       <Box flex={1} />
       <Switch accessibilityLabel="Auto-Renewal" checked={isOn} onChange={onChange} />

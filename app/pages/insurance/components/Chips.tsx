@@ -26,6 +26,7 @@ export function Chips({ options, selectedIndex, onSelect, isPaired }: ChipsProps
             key={name ?? index}
             accessibilityRole="radio"
             aria-checked={isSelected}
+            hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(index)}
             style={[
               styles.chip,

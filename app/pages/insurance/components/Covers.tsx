@@ -32,6 +32,7 @@ function CoversCard(props: CardProps) {
       {top}
       <Pressable
         accessibilityRole="link"
+        hitSlop={12}
         onPress={() => isFastClick() || pageToWebView(`/tillora/faqs?id=${insuranceCode}`)}
       >
         <Flex>

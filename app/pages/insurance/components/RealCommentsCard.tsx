@@ -37,7 +37,7 @@ export function RealCommentsCard({ data = [] }: { data?: Comment[] }) {
         </Box>
       ))}
       {data.length > FOLDED && (
-        <Pressable accessibilityRole="button" onPress={() => setIsFolded(!isFolded)}>
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setIsFolded(!isFolded)}>
           <Flex justifyContent="center" gap="spacingX2" paddingTop="spacingX6">
             <Text variant="fontT2" color="colorTextAssist">
               {isFolded ? 'More' : 'Fold'}

@@ -105,7 +105,7 @@ export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, t
       accessibilityRole="radio"
       aria-checked={gender === chosen}
       disabled={!enable}
-      hitSlop={10}
+      hitSlop={12}
       onPress={() => {
         itemCallback?.(gender)
         setChosen(gender)

@@ -46,7 +46,7 @@ export function Link({ text, onPress, hasArrow = true }: LinkProps) {
     </Flex>
   )
   return onPress ? (
-    <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={14} onPress={onPress}>
       {words}
     </Pressable>
   ) : (

@@ -39,6 +39,7 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
             key={name}
             accessibilityRole="tab"
             aria-selected={index === tab}
+            hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => select(index)}
             style={[styles.tab, index === tab && { backgroundColor: colors.colorBackgroundWhite }]}
           >

@@ -60,7 +60,12 @@ function Question({ faq: { question, answer, jumpText, jumpUrl } }: { faq: Faq }
         </Text>
       </Flex>
       <Box flex={1} gap="spacingX3">
-        <Pressable accessibilityRole="button" aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={12}
+          aria-expanded={!isFolded}
+          onPress={() => setIsFolded(!isFolded)}
+        >
           <Flex gap="spacingX4">
             <Text flex={1} variant="fontT3" color="colorTextMain">
               {question}

@@ -40,7 +40,7 @@ export function BucketDataShareBlock({ navigation, isClick }: { navigation: Navi
   return (
     <View style={styles.foot}>
       <Button block title="Share & Earn" onPress={isClick} style={styles.share} />
-      <TouchableOpacity accessibilityRole="link" onPress={termsAndConditions}>
+      <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={termsAndConditions}>
         <Text variant="fontT1" color="colorTextNormal" textAlign="center" marginTop="spacingX6">
           Agree to the{' '}
           <Text variant="fontT1" color="colorPrimary">

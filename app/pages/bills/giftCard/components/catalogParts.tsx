@@ -70,6 +70,7 @@ export function TagItem({ selectedTabId, item, onSelect }: TagItemProps) {
     <TouchableOpacity
       accessibilityRole="tab"
       aria-selected={isSelected}
+      hitSlop={{ top: 6, bottom: 6 }}
       onPress={() => onSelect(item.tabId)}
       style={[styles.tag, isSelected && { backgroundColor: light.colorPrimarySecondary }]}
     >

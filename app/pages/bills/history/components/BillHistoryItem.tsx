@@ -49,7 +49,12 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
             -{getAmountWithCurrency(item.payAmount)}
           </Text>
           {canBuyAgain ? (
-            <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={() => buyAgain(item)} style={styles.pill}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={10}
+              onPress={() => buyAgain(item)}
+              style={styles.pill}
+            >
               <Text variant="fontT2" color="colorPrimary" fontWeight="700">
                 Buy Again
               </Text>
