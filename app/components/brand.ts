@@ -2,7 +2,7 @@ import { getLoanBankAuthVersionCode, knownVersionCode, readHeaderVersionCode } f
 import { useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 
-/** From 7.10.0 on loan screens wear the colours of the partner bank's loan brand. */
+/** From this app version on, loan screens have the colours of the partner bank's loan brand. */
 export const APP_VERSION_7_10 = 71000
 
 export const VELTO_CASH_SECONDARY_BACKGROUND = '#EBFDFC'
@@ -17,7 +17,7 @@ const filled = (color: string) => ({ backgroundColor: color, borderColor: color 
 
 export const getCreditPrimaryButtonStyle = filled
 
-/** Before 7.10 the kit's own looks serve: the three below then give nothing. */
+/** Before 7.10 loan screens have the kit's own colours: the three functions below then return undefined. */
 export const getCreditSecondaryButtonStyle = (isAtLeast710: boolean) =>
   isAtLeast710 ? filled(VELTO_CASH_SECONDARY_BACKGROUND) : undefined
 export const getCreditDisabledButtonStyle = (isAtLeast710: boolean) =>

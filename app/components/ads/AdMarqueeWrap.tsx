@@ -10,9 +10,9 @@ interface AdMarqueeWrapProps {
   /** These two are for iOS; on Android the host chooses. */
   isDarkMode?: boolean
   backgroundColor?: string
-  /** Told true when a text shows; a missing one reports nothing. */
+  /** Called with true when a text shows; not called when there is none. */
   resultCB?: (isShown: boolean) => void
-  /** After a tap has opened its page. */
+  /** Called after a tap has opened the advertisement's page. */
   onViewClicked?: () => void
 }
 

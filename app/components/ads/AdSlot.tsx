@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { openAd } from './jump'
 
-/** A slot has no room before its advertisement came, and gives it back when there is none. */
+/** A slot takes room only while its state is "shown". */
 export type AdState = 'loading' | 'shown' | 'gone'
 
 /** What the host puts in front of relative links. */
@@ -17,13 +17,13 @@ export interface SingleAdBannerProps {
   layout: { width: number; height: number; marginTop?: number; marginLeft?: number }
   /** When set, each tap is logged under this name. */
   eventName?: string
-  /** Told true when an advertisement shows, false when none came. */
+  /** Called with true when an advertisement shows, with false when there is none. */
   resultCB?: (isShown: boolean) => void
 }
 
 interface ADBannerProps extends SingleAdBannerProps {
   isCarousel?: boolean
-  /** Takes the links that mean something on the screen itself. */
+  /** Handles links that the screen itself understands. */
   dealJumpByPath?: (link: string) => void
 }
 

@@ -3,7 +3,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { isFastClick } from 'app/utils'
 import { AD_JUMP_TYPE } from './slots'
 
-/** Opens what a tapped advertisement leads to. False when it leads nowhere, and for the second half of a double tap. */
+/** Opens the link of a tapped advertisement. Returns false when it has none, and for the second tap of a double tap. */
 export function openAd({ jumpType, relativeUrl }: AdClickEvent): boolean {
   if (!relativeUrl || isFastClick()) return false
   if (jumpType === AD_JUMP_TYPE.INTERNAL_H5) pageToWebView(relativeUrl)

@@ -3,7 +3,7 @@ import { nativeAds } from 'app/bridge/native'
 import { isIOS } from 'app/utils'
 import { openAd } from './jump'
 
-/** Asks the host to lay the slot's picture over the screen. A tap opens the picture's page, unless `onClick` is given. */
+/** The host shows the slot's picture over the screen. A tap on it calls `onClick`, or else opens the picture's page. */
 export function onShowImagePopAd(slotId: string, onClick?: () => void) {
   const follow = (ad?: AdClickEvent) => {
     if (onClick) onClick()

@@ -4,11 +4,11 @@ import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
 type CheckBoxProps = {
-  /** Held by the screen. */
+  /** Controlled by the screen. */
   checked?: boolean
   disabled?: boolean
   onChange?: (checked: boolean) => void
-  /** The sentence beside the box. It takes no tap of its own, as it often holds links. */
+  /** The sentence beside the box. A tap on it does not toggle the box, as it often contains links. */
   children?: ReactNode
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 /**
- * The state of a tick that holds only for the documents that it was given for, each named by its link or type. Where no
- * document is known there is no consent either. `ticked` are those whose tick is there from the start. Whoever takes the
- * tick away accepts nothing any more.
+ * The state of a tick that accepts certain documents, each named by its link or type. It counts only for the documents
+ * that showed when it was set: with a new document, or with none, it is off. The documents in `ticked` are accepted
+ * from the start. Removing the tick revokes all.
  */
 export function useConsent(documents: readonly string[], ticked: readonly string[] = []) {
   const [accepted, setAccepted] = useState(ticked)

@@ -10,14 +10,14 @@ export interface LeftRightRowProps {
   nameStyle?: StyleProp<TextStyle>
   hasPrompt?: boolean
   promptCallback?: () => void
-  /** The right side is one touch target; it answers to a touch only where `hasFeedback` says that something happens. */
+  /** Called for a tap on the right side. Set `hasFeedback` if the tap does something: the row then reacts visibly. */
   itemCallback?: () => void
   hasFeedback?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A label on the left, and on the right, in all the room that is left, what belongs to it. */
+/** A label on the left; the children take the rest of the row. */
 export function LeftRightRow(props: LeftRightRowProps) {
   const { name, nameStyle, hasPrompt, promptCallback, itemCallback, hasFeedback, style, children } = props
   const { colors } = useTheme()

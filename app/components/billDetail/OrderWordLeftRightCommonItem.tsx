@@ -27,7 +27,7 @@ const ICONS = new Map<unknown, string>([
 /** The icon that tells what a tap on a row does. */
 export const actionIcon = (item: LeftRightItem) => ICONS.get(item.additionalFunc?.func)
 
-/** What a row has to add, under its value. */
+/** The second line under a row's value. */
 export function SubValue({ additionalFunc }: Pick<LeftRightItem, 'additionalFunc'>) {
   const text = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
   if (!text) return null
@@ -38,7 +38,7 @@ export function SubValue({ additionalFunc }: Pick<LeftRightItem, 'additionalFunc
   )
 }
 
-/** A label and its value. `itemCallback` hears of taps on the value and does what the row's function says. */
+/** A label and its value. `itemCallback` handles taps on the value, by the row's `additionalFunc`. */
 export function OrderWordLeftRightCommonItem({ item, ...row }: LeftRightItemProps) {
   const { colors } = useTheme()
   const { name, value, prompt, additionalFunc } = item

@@ -1,13 +1,13 @@
 import { type ColorToken, Text, type TextProps, useTheme } from 'design-kit'
 import type { DetailColor, DetailTextRun } from './format'
 
-/** The server's colour for the theme. The other theme's colour never stands in: it might not be legible. */
+/** The server's colour for the current theme. Never falls back to the other theme's, which might not be legible. */
 export const inkOf = (color: DetailColor | undefined, isDark: boolean) =>
   (isDark ? color?.darkFontColor : color?.fontColor) || undefined
 
 type RunTextProps = Omit<TextProps, 'color' | 'children'> & {
   run: DetailTextRun | undefined
-  /** While the server gives none. */
+  /** Used when the server sends none. */
   color: ColorToken
 }
 

@@ -39,7 +39,7 @@ export const STYLE_ONE_LINE = '1_Line'
 export type DetailItemStyle =
   typeof STYLE_COMMON | typeof STYLE_MONEY | typeof STYLE_TIME | typeof STYLE_PHONE | typeof STYLE_ONE_LINE
 
-/** What a row or a token offers beside its text. The last two show and do nothing. */
+/** What a row or a token offers beside its text. The last two have no effect. */
 export const ADDITIONAL_FUNC_COPY = 'copy'
 export const ADDITIONAL_FUNC_JUMP = 'jump'
 export const ADDITIONAL_FUNC_SUB_VALUE = 'subValue'
@@ -120,7 +120,7 @@ export interface DetailPrompt {
   popupLeftRight?: DetailPopupLeftRight
 }
 
-/** A way to more service. */
+/** A link to customer service. */
 export interface DetailCrmEntry {
   iconUrl?: string
   name?: DetailTextRun

@@ -5,7 +5,7 @@ import type { SceneCoupon } from './model'
 interface CouponItemProps extends CouponCardProps<SceneCoupon> {
   /** Without its button. */
   justShow?: boolean
-  /** Has the list read again, after a claim. */
+  /** Reloads the list after a claim. */
   loadingCall?: () => unknown
 }
 

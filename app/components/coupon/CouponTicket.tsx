@@ -8,7 +8,7 @@ import SvgImageView from '../images/SvgImageView'
 import { DashedLine } from '../layout/DashedLine'
 import { type CouponFace, couponValidity, couponValue } from './model'
 
-/** What a list tells each of its cards. */
+/** The properties that a list passes to each card. */
 export interface CouponCardProps<Coupon> {
   item: Coupon
   index: number

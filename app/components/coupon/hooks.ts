@@ -11,7 +11,7 @@ export function useOpenCard() {
   return { openIndex, expandItemByIndex: (index: number) => setOpenIndex(open => (open === index ? -1 : index)) }
 }
 
-/** Claims a coupon and has the list read again; one that the member holds leads to where it is used. */
+/** Claims a coupon and reloads the list. If the member already has it, opens the page where it can be used. */
 export function useSceneCouponAction(readAgain: (() => unknown) | undefined) {
   const { run, isRunning } = useOneAtATime()
   function act({ couponId, status, androidLinkUrl }: SceneCoupon) {
@@ -20,7 +20,7 @@ export function useSceneCouponAction(readAgain: (() => unknown) | undefined) {
         claimed => claimed && readAgain?.(),
         error => {
           toastFailure(error)
-          // A claim whose reply was lost may have been made all the same.
+          // The claim may have succeeded even if its reply was lost.
           readAgain?.()
         },
       )

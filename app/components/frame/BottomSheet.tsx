@@ -12,8 +12,8 @@ type BottomSheetProps = {
 }
 
 /**
- * What lies under a sheet that is no window of its own. While that is open, screen readers leave it out: iOS does so by
- * itself, Android has to be told.
+ * Wraps the page behind a `BottomSheet`. While the sheet is open, screen readers skip the page: iOS does that by itself,
+ * Android needs this.
  */
 export const Beneath = ({ isCovered, children }: { isCovered?: boolean; children: ReactNode }) => (
   <View importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} style={styles.fill}>
@@ -24,8 +24,8 @@ export const Beneath = ({ isCovered, children }: { isCovered?: boolean; children
 const DURATION = 250
 
 /**
- * A small sheet over a dimmed background. It is laid over its parent, not a window of its own: place it last inside the
- * outermost view of a screen, after a `Beneath` with the rest. A closed sheet is gone at once.
+ * A small sheet over a dimmed background. It is not a window, but covers its parent: render it last in the outermost
+ * view of the screen, after a `Beneath` with the rest. It closes without an animation.
  */
 export function BottomSheet({ visible, title, onClose, children }: BottomSheetProps) {
   const { colors } = useTheme()
@@ -33,7 +33,7 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
   const offset = useAnimatedValue(deviceHeight)
   const opacity = useAnimatedValue(0)
   const close = useEffectEvent(onClose)
-  /** The second half of a double tap on what opens the sheet falls on its background, or on a button that slides past. */
+  /** A moving sheet ignores touches: a double tap on its opener would hit the background, or a passing button. */
   const isMoving = useRef(true)
   useEffect(() => {
     if (!visible) return

@@ -6,7 +6,7 @@ import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
 const LICENCE_MARK = { uri: staticFile('regulator/cbn-seal.png') }
 const INSURER_LOGO = { uri: staticFile('regulator/ndic-logo.png') }
 
-/** By whom the payments are licensed and the deposits insured. It keeps 16 off what stands above it. */
+/** Names who has licensed the payments and insured the deposits. It has a top margin of 16. */
 export function CBNFooter({ color, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme()
   const text = [styles.text, { color: color ?? colors.colorTextAssist }]

@@ -6,11 +6,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 export type NavigatorBarProps = {
   title?: string
-  /** What the back arrow leaves. */
+  /** The back arrow leaves its screen. */
   navigation?: Navigation
-  /** What the arrow does instead. */
+  /** Called instead by the back arrow. */
   onBack?: () => void
-  /** The foreground, not the page: "light" stands on dark and coloured pages. */
+  /** The colour of the text and icons, not of the page: "light" is for dark and coloured pages. */
   theme?: string
   /** Each replaces its part of the bar; `false` leaves it out. */
   headerLeft?: ReactNode

@@ -7,7 +7,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 interface PageProps extends PageContainerProps {
   title?: string
-  /** In the place of leaving the screen. */
+  /** Called instead of leaving the screen. */
   onBack?: () => void
   navRight?: ReactNode
   navStyle?: ViewStyle
@@ -17,8 +17,8 @@ interface PageProps extends PageContainerProps {
 }
 
 /**
- * The kit's frame as a screen needs it: with the way back, a status bar that suits the theme, and room for the system's
- * bars. `statusBar` and `navigatorBar` are laid over that.
+ * The kit's `PageContainer` with a working back button, a status bar that fits the theme, and room for the system's bars.
+ * `statusBar` and `navigatorBar` override these settings.
  */
 export function Page(props: PageProps) {
   const { title, onBack, navRight, navStyle, foot, footStyle, statusBar, navigatorBar, ...container } = props

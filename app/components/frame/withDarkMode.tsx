@@ -5,7 +5,7 @@ import type { ComponentType } from 'react'
 /** The kit's colours for the mode in which a screen was opened. */
 type Appearance = KitTheme['colors']
 
-/** Hands a screen part the kit colours, as `appearance`, that the route parameter `isDarkMode` asks for. */
+/** Passes the kit's colours to a component as `appearance`: light or dark, by the route parameter `isDarkMode`. */
 export function withDarkMode<Props extends { appearance: Appearance }>(Part: ComponentType<Props>) {
   function WithDarkMode(props: Omit<Props, 'appearance'>) {
     const params = useRoute().params as { isDarkMode?: unknown } | undefined

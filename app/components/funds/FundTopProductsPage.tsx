@@ -11,12 +11,12 @@ import { FundReturn, RankedFundRow, RankingTags } from './ranking'
 import { type FundEntry, getListRankingListTypeWithFund } from './service'
 
 interface FundTopProductsPageProps {
-  /** Where the card stands. */
+  /** The page that shows the card. */
   entry: 'fundhome' | 'savingHome'
   navigation: Navigation
 }
 
-/** The best funds of each ranking. It takes no room until they have come. Only the market, which is made of them, offers a retry. */
+/** The best funds of each ranking. Takes no room until they have loaded. Only the market's home offers a retry. */
 export function FundTopProductsPage({ entry, navigation }: FundTopProductsPageProps) {
   const { colors, theme } = useTheme()
   const [chosen, setChosen] = useState(0)

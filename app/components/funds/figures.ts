@@ -40,7 +40,7 @@ const HIDDEN_AMOUNT = '****'
 const readEye = () => MFFundHander.shared().isOpenEye
 const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { isOpenEye })
 
-/** The shared switch, read again on each return to the screen. */
+/** The shared setting; read again whenever the member returns to the screen. */
 export function useEyeSwitch() {
   const [isOpenEye, setIsOpenEye] = useState(readEye)
   useOnComeBack(() => setIsOpenEye(readEye()))

@@ -19,7 +19,7 @@ export const customerServiceEntry = (onPress: () => void): HelpEntry => ({
 
 interface TransactionHelpBlockProps {
   title?: string
-  /** They take the place of the two entries that the properties below make. */
+  /** Replaces the two entries that the properties below create. */
   entries?: HelpEntry[]
   /** Of the host's chat. */
   customerUrl?: string

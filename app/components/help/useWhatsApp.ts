@@ -96,7 +96,7 @@ function createOperations(setIsLoading: (isLoading: boolean) => void, setError: 
   return { openWhatsApp, openWhatsAppBusiness, checkWhatsAppInstalled, checkWhatsAppBusinessInstalled, sendMessage }
 }
 
-/** Opens chats in WhatsApp or WhatsApp Business. The operations keep their identity, so effects may depend on them. */
+/** Opens chats in WhatsApp or WhatsApp Business. The functions are stable, so effects may depend on them. */
 export function useWhatsApp() {
   const [isLoading, setIsLoading] = useState(false)
   const [error, setError] = useState<string>()

@@ -5,7 +5,7 @@ import { askNaturalSize, fitted, type Size } from './pictureSize'
 interface AspectFitImageProps {
   /** A remote picture, or one of the layer's own files. */
   source?: { uri?: string } | ImageRequireSource
-  /** In the phone's units. The width wins: the height counts only without one, and until the picture's size is known. */
+  /** In the phone's units. With both, `height` is only used until the picture's size is known. */
   width?: number
   height?: number
   style?: StyleProp<ImageStyle>

@@ -5,14 +5,14 @@ type LoadWithDefaultImageProps = {
   source?: { uri?: string | null } | null
   /** A picture of the layer. */
   defaultSource?: ImageSourcePropType
-  /** Drawn in the place of `defaultSource`, for a picture that is drawn by code. */
+  /** A component to show instead of `defaultSource`. */
   fallback?: ReactElement
   style?: StyleProp<ImageStyle>
 }
 
 /**
- * A remote picture, or the default one when the address is missing or has failed once. A failure holds for good: in
- * recycled rows give the picture its address as `key`.
+ * A remote picture, or the default one when the address is missing or has failed once. After a failure it loads no other
+ * address either: in recycled rows give the picture its address as `key`.
  */
 export function LoadWithDefaultImage({ source, defaultSource, fallback, style }: LoadWithDefaultImageProps) {
   const [hasFailed, setHasFailed] = useState(false)

@@ -10,7 +10,7 @@ type SvgImageViewProps = {
   style?: StyleProp<ViewStyle>
   /** Keeps the drawing's proportions; otherwise it is stretched to its box. */
   resizeToFitContent?: boolean
-  /** Width by height, where the drawing does not tell. */
+  /** Width divided by height, for a drawing that does not state its size. */
   contentAspectRatio?: number
   onLoad?: () => void
   onError?: (error: Error) => void
@@ -43,7 +43,7 @@ function missingViewBox(xml: string) {
 export default function SvgImageView(props: SvgImageViewProps) {
   const { uri, xml, style, resizeToFitContent = false, contentAspectRatio = 0, onLoad, onError } = props
   const latest = useLatest({ onLoad, onError })
-  // The same functions for good: the drawing loads again when it is given others. It reports errors while it is drawn.
+  // Stable functions: with new ones the drawing would load again. It reports errors while it renders.
   const [events] = useState(() => ({
     onLoad: () => latest.current.onLoad?.(),
     onError: (error: Error) => queueMicrotask(() => latest.current.onError?.(error)),

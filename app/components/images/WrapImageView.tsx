@@ -20,7 +20,7 @@ export type WrapImageViewProps = {
 const isSet = (side: number | null | undefined): side is number => side != null && side > 0
 const isAlmost = (a: Size, b: Size) => Math.abs(a.width - b.width) < 0.5 && Math.abs(a.height - b.height) < 0.5
 
-/** A remote picture whose size, or half of it, only the picture itself tells. */
+/** A remote picture that takes the missing side, or both, from its natural size. */
 export default function WrapImageView(props: WrapImageViewProps) {
   const { src, width, height, isPx = false, style, onLoadSuccess, onLoadError } = props
   const scale = (side: number) => (isPx ? side : pxToDp(side))

@@ -11,7 +11,7 @@ export function fitted(natural: Size, { width, height }: Size): Size | undefined
   if (height > 0) return { width: (height * natural.width) / natural.height, height }
 }
 
-/** Asks for a remote picture's own size. Returns the function after which no answer counts. */
+/** Loads a remote picture's natural size. Returns a function that cancels the callbacks. */
 export function askNaturalSize(uri: string, onSize: (natural: Size) => void, onError?: () => void) {
   let isWanted = true
   Image.getSize(

@@ -9,9 +9,9 @@ interface LabelRowProps extends ComponentProps<typeof Flex> {
   valueColor?: ColorToken
   /** Cuts the value off after so many lines. */
   valueLines?: number
-  /** With it, a mark for copying follows the value. */
+  /** Adds a copy icon after the value. */
   onCopy?: () => void
-  /** Stands right after the label. */
+  /** Shown right after the label. */
   children?: ReactNode
 }
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 
 interface LetterIndexProps {
-  /** What the list holds, for screen readers: "Banks". */
+  /** What the list contains, for screen readers: "Banks". */
   subject: string
   letters: string[]
   /** The letters that have a section; the others are pale. */

@@ -27,9 +27,9 @@ interface PagingViewProps {
   children?: ReactNode
   /** Without a height it is as high as its highest page. */
   style?: StyleProp<ViewStyle>
-  /** The first page follows the last one. It is drawn a second time for this. */
+  /** The first page follows the last one. For this it renders twice. */
   loop?: boolean
-  /** Turns the pages while the screen is in front and nobody holds them. */
+  /** Turns the pages while the screen is in front and the user does not touch them. */
   autoplay?: boolean
   /** Seconds on each page, at least 1. */
   autoplayTimeout?: number
@@ -83,7 +83,7 @@ export function PagingView(props: PagingViewProps) {
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (!width || !count) return
     const offset = Math.max(nativeEvent.contentOffset.x, 0)
-    // The copy of the first page gives way to that page itself.
+    // Jumps from the copy of the first page to that page itself.
     if (loops && offset > count * width - 1) goTo(0, false)
     const nearest = Math.round(offset / width)
     const next = loops ? nearest % count : Math.min(nearest, count - 1)

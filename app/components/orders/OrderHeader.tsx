@@ -27,7 +27,7 @@ const OUTCOMES: [string, Outcome][] = [
   ['risk rejection', 'failure'],
 ]
 
-/** How the status text of an order reads; one that says nothing of the kind counts as a success. */
+/** The outcome that an order's status text names; a text without any of these words counts as a success. */
 export function outcomeOf(status: string): Outcome {
   const text = status.toLowerCase()
   return OUTCOMES.find(([word]) => text.includes(word))?.[1] ?? 'success'
@@ -40,19 +40,19 @@ const MARKS = {
 } as const
 
 export type OrderHeaderProps = {
-  /** The address of the order's picture; it wins over `localRequire`. */
+  /** The address of the order's picture; overrides `localRequire`. */
   url?: string
   localRequire?: ImageSourcePropType
-  /** For want of both: a picture drawn by code, 40 wide. */
+  /** Used without both: a component, 40 wide. */
   fallback?: ReactNode
   title?: string
   /** Ready to be shown. */
   amount?: string
   /** "successful" when missing. */
   orderStatusDesc?: string | null
-  /** The mark beside the status; by default its words decide. */
+  /** Chooses the icon beside the status; by default the words of the status do. */
   outcome?: Outcome | 'unknown'
-  /** Leaves the status out, as long as the order has not been read. */
+  /** Hides the status, until the order has loaded. */
   hidesStatus?: boolean
   orderStatusEvent?: () => void
   /** Under the status, inside the card. */

@@ -17,11 +17,11 @@ type RowProps = {
   /** Of the title. */
   color?: string
   value?: string | number | null
-  /** Takes the place of the value's own style. */
+  /** Replaces the value's own style. */
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** A row that does nothing when touched must not be read out as a button that is switched off. */
+/** Without `onPress` the row is a plain view: screen readers would announce a disabled button. */
 function Row({ onPress, style, children, ...touch }: TouchableOpacityProps & { style: StyleProp<ViewStyle> }) {
   if (!onPress) return <View style={style}>{children}</View>
   return (

@@ -12,7 +12,7 @@ interface PeriodHeaderProps {
   keepsLook?: boolean
 }
 
-/** Keeps the requests of an arrow apart, in ms. */
+/** The least time between two requests that an arrow starts, in ms. */
 const ARROW_GUARD = 1200
 
 /** The name of the shown period between two arrows. */

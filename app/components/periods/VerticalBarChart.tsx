@@ -28,15 +28,15 @@ export interface ChartLook {
 }
 
 export interface VerticalBarChartProps {
-  /** Another list starts the selection anew: keep its identity between replies. */
+  /** A new array resets the selection: pass the same one until the next reply. */
   data: ChartPoint[]
   /** 2 for months and years. */
   type?: number
-  /** Gets no point when nothing can be selected. */
+  /** Called without a point when nothing can be selected. */
   onSelectCallBack?: (point?: ChartPoint) => void
   /** Called for every scroll event at the strip's start. */
   loadData?: () => void
-  /** That of earnings when missing. */
+  /** By default that of earnings. */
   look?: ChartLook
 }
 
@@ -67,7 +67,7 @@ const EARNINGS: ChartLook = {
 }
 
 const FIRST_SELECTION_AFTER = 200
-/** Browsers tell of no end of a scroll: a strip that nobody holds, and that has stood for so many ms, is at rest. */
+/** Browsers do not report the end of a scroll: an untouched strip that has not moved for so many ms counts as at rest. */
 const AT_REST_AFTER = 150
 const MARKER_TOP = 22
 
@@ -102,7 +102,7 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
     if (isDragged || isTouched) return
     const shown = latest.current
     motion.current.isGliding = false
-    // On a busy phone the way to the first selection may stall: that is no choice of the user's.
+    // On a busy phone the scroll to the first selection may pause on its way: the user has not chosen that bar.
     if (isGliding) return scroller.current?.scrollTo({ x: Math.max(shown.selected, 0) * ITEM_WIDTH, animated: false })
     // One blank slot follows the last point.
     const index = Math.min(Math.max(Math.round(offset / ITEM_WIDTH), 0), shown.data.length)
@@ -184,7 +184,7 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
   )
 }
 
-/** Knows nothing of the selection, so that scrolling redraws no bar. A month's slots are too few to recycle. */
+/** Does not depend on the selection, so that scrolling re-renders no bar. A month's slots are too few to recycle. */
 function Slots({ data, look }: { data: ChartPoint[]; look: ChartLook }) {
   const scale = Math.max(...data.map(point => Math.abs(valueOfPoint(point))))
   return [...data, undefined].map((point, index) => {

@@ -3,8 +3,8 @@ import { ok_arr } from 'app/utils'
 import { type ChartPoint, type MinorUnits, numberOf } from './model'
 
 /**
- * The points of the shown period; none until its own reply has come. The list keeps its identity until the next reply,
- * which the chart relies on. `read` gives an entry's name and figure.
+ * The points of the shown period; empty until its own reply has arrived. The array stays the same until the next reply:
+ * the chart relies on that. `read` returns an entry's name and figure.
  */
 export function usePeriod<Entry>(
   period: unknown,

@@ -20,7 +20,7 @@ export function usePrivateLinks({ privateUri = '', ...rules }: Link) {
   return { publicUri: known ?? conversion.data ?? '' }
 }
 
-/** A picture from private storage. It keeps its place while its link is being fetched. */
+/** A picture from private storage. It takes its room also while its link is loading. */
 export function PrivateImage({
   style,
   resizeMode = 'stretch',

@@ -57,7 +57,7 @@ export function setCachedPublicImageUrl(stored: string, viewable: string) {
   if (stored && viewable) converted.set(stored, viewable)
 }
 
-/** All who ask for one address at the same time share one conversion. */
+/** Simultaneous calls for the same address share one conversion. */
 export async function dedupePrivateImageConvert(stored: string, convert: () => Promise<string>) {
   const known = converted.get(stored) ?? pending.get(stored)
   if (known) return known

@@ -8,6 +8,6 @@ interface PrivateFile {
   filePath: string
 }
 
-/** Gives a link under which a private file can be downloaded for a while. */
+/** Resolves with a temporary link for the download of a private file. */
 export const convertPrivateLink = ({ baseUrl, data }: { baseUrl: string; data: PrivateFile }) =>
   serviceInstance<string>({ baseURL: baseUrl, url: '/obs/generatePresignedUrlForDownload', method: 'post', data })

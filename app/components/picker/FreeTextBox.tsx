@@ -11,7 +11,7 @@ interface FreeTextBoxProps {
   onLayout?: () => void
 }
 
-/** Under an option that asks for the user's own words. */
+/** The text box under an option such as "Other". */
 export function FreeTextBox({ value, placeholder, maxLength, marginBottom, onChange, onLayout }: FreeTextBoxProps) {
   const { colors } = useTheme()
   return (

@@ -23,19 +23,19 @@ export interface OptionSheetProps {
 
 interface Contents {
   isEmpty: boolean
-  /** Stands above the list, and does not scroll. */
+  /** Shown above the list; does not scroll. */
   header?: ReactNode
   /** Without it the sheet has no button. */
   onConfirm?: () => void
   canConfirm?: boolean
   confirmLook?: Pick<ButtonProps, 'style' | 'textStyle'>
   listRef?: Ref<ScrollViewInstance>
-  /** With another one the list begins at its top again. */
+  /** A new key scrolls the list back to its top. */
   listKey?: number
   children: ReactNode
 }
 
-/** The frame of every sheet of options: title, the list or what stands for it, and the button. */
+/** The frame of every sheet of options: title, list (or its loader or error), and button. */
 export function OptionSheet({
   title,
   visible,

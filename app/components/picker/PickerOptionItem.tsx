@@ -19,9 +19,9 @@ export interface PickerOption<Value extends string | number = string | number> {
   /** In the multi-choice sheet. */
   logo?: string | ImageSourcePropType
   icon?: string | ImageSourcePropType
-  /** "input" opens a box for the user's own words. */
+  /** "input" opens a text box. */
   type?: string
-  /** A confirmed free-text option has those words in `customInput`. */
+  /** `customInput` is the text that was confirmed for an "input" option. */
   data?: { customInput?: string; [field: string]: unknown }
 }
 

@@ -8,9 +8,9 @@ import { type PickerOption, PickerOptionItem } from './PickerOptionItem'
 export interface PickerPopupProps<Option extends PickerOption = PickerOption> extends OptionSheetProps {
   options: Option[]
   selectedValue?: Option['value']
-  /** A press then only marks, and the button chooses. */
+  /** A press then only marks an option, and the button confirms it. */
   showConfirmButton?: boolean
-  /** What the box of an "input" option holds when the sheet opens. */
+  /** The first text in the box of an "input" option. */
   customInputValue?: string
   maxLength?: number
   style?: { optionStyle?: StyleProp<ViewStyle>; optionTextStyle?: StyleProp<TextStyle> }
@@ -22,7 +22,7 @@ export interface PickerPopupProps<Option extends PickerOption = PickerOption> ex
   onConfirm?: (option: Option) => void
 }
 
-/** A sheet with one choice. An "input" option always waits for the button, and comes back with `data.customInput`. */
+/** A sheet with one choice. An "input" option always needs the button, and is passed on with `data.customInput`. */
 export function PickerPopup<Option extends PickerOption>({
   options,
   selectedValue,

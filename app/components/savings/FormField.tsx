@@ -14,7 +14,7 @@ export interface FormFieldProps extends Omit<BaseInputProps, 'ref'> {
   error?: string
 }
 
-/** A labelled line of a form. With `onPress` it stands for a picker, and ends in an arrow. */
+/** A labelled line of a form. With `onPress` it opens a picker, and ends in an arrow. */
 export function FormField({ error, ...input }: FormFieldProps) {
   const { colors } = useTheme()
   const field = useRef<BaseInputHandle>(null)

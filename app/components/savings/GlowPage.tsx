@@ -15,7 +15,7 @@ interface GlowPageProps extends Pick<NavigatorBarProps, 'navigation' | 'title' |
   children?: ReactNode
 }
 
-/** The home of a product: cards that scroll under a clear bar, 16 off the sides. */
+/** The home of a product: cards that scroll under a transparent bar, with a margin of 16 at both sides. */
 export function GlowPage({ glow, foot, children, ...bar }: GlowPageProps) {
   const { colors, theme, barStyle } = useTheme()
   const { bottom } = useSafeAreaInsets()

@@ -35,7 +35,7 @@ export function MoreMenuRows({ rows, onClose }: { rows: MoreMenuRow[]; onClose: 
 
 interface MoreMenuProps {
   rows?: MoreMenuRow[]
-  /** Stands in the menu in place of `rows`. */
+  /** Replaces `rows` in the menu. */
   Content?: ComponentType<{ onClose: () => void }>
   icon?: GlyphName
   /** Of the icon. */

@@ -25,18 +25,18 @@ interface OrderDetail {
 interface OrderDetailPageProps<Order> {
   navigation: Navigation
   title?: string
-  /** Without one nothing is read. */
+  /** Without it nothing is loaded. */
   orderNo: string | undefined
   read: (orderNo: string) => Promise<ResponseEnvelope<Order>>
   describe: (order: Order) => OrderDetail
-  /** The way to the account that the order belongs to. */
+  /** The link to the order's account. */
   account?: { title: string; onPress: () => void }
   onService: () => void
-  /** Takes the place of the clipboard and the kit's "Copy successful". */
+  /** Called instead of copying to the clipboard with the toast "Copy successful". */
   onCopy?: (text: string) => void
 }
 
-/** One order of a savings product: its amount and status, its rows, the way to its account, and help. */
+/** One order of a savings product: its amount and status, its rows, the link to its account, and help. */
 export function OrderDetailPage<Order>({
   navigation,
   title = 'Transaction Details',

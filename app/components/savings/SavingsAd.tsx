@@ -9,7 +9,7 @@ interface SavingsAdProps {
   height?: number
 }
 
-/** A banner in the middle of a page that stands 16 off the sides. It takes no room until it has loaded. */
+/** A banner for a page with margins of 16 at both sides. It takes no room until it has loaded. */
 export function SavingsAd({ slot: { slotId }, width = 328, height = 82 }: SavingsAdProps) {
   const Slot = isIOS() ? ADBanner : SingleAdBanner
   const layout = { width: px(width), height: px(height), marginTop: px(12), marginLeft: px((328 - width) / 2) }

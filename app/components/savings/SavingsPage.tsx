@@ -9,9 +9,9 @@ import { SavingsStatusBar } from './SavingsStatusBar'
 export type PageLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed'> & { reload: () => unknown }
 
 interface SavingsPageProps extends ComponentProps<typeof VXNormalPage> {
-  /** What the page cannot do without: its loader, or the failure view, stands in the place of content and foot. */
+  /** A load that the page depends on: until it has data, its loader or failure view replaces content and foot. */
   load?: PageLoad
-  /** The content is there behind the loader, unseen, so that what it reads for itself is asked for at once. */
+  /** Mounts the content invisibly behind the loader, so that its own loads start at once. */
   mountsEarly?: boolean
   /** The page is grey otherwise. */
   isWhite?: boolean

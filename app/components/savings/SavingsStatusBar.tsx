@@ -4,7 +4,7 @@ import { isIOS } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { StatusBar } from 'react-native'
 
-/** The ink of the status bar while this screen is on top: that of the theme, unless the screen says otherwise. */
+/** Sets the status bar's text colour while this screen is on top: by the theme, or by `isLight`. */
 export function SavingsStatusBar(props: { isLight?: boolean }) {
   const { theme } = useTheme()
   const isLight = props.isLight ?? theme === 'dark'

@@ -44,11 +44,11 @@ interface FigureRowProps {
   /** Crossed out before the value. */
   formerValue?: string
   onInfo?: () => void
-  /** Takes the place of the value. */
+  /** Replaces the value. */
   children?: ReactNode
 }
 
-/** A line of a form that tells a figure. */
+/** A line of a form that shows a figure. */
 export const FigureRow = ({ label, value, formerValue, onInfo, children }: FigureRowProps) => (
   <Flex gap="spacingX2" minHeight={px(32)}>
     <Text variant="fontT3" color="colorTextNormal" maxWidth="60%">
@@ -73,7 +73,7 @@ export const FigureRow = ({ label, value, formerValue, onInfo, children }: Figur
 export interface ButtonPairProps {
   cancelText?: string
   confirmText?: string
-  /** What "confirm" would do is still on its way. */
+  /** Shows a spinner in the confirm button. */
   isConfirmLoading?: boolean
   onCancel: () => void
   onConfirm: () => void

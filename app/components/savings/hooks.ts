@@ -11,8 +11,8 @@ export const useInterestSwitch = (initialStatus = 0) =>
   useLoad(readSwitch, { given: initialStatus, keepsFresh: true }).data
 
 /**
- * For fees that depend on the day in Nigeria. `day` belongs into the key of what a page reads; `hasPassed`, asked at the
- * press, is true when it is over, and has it all read again.
+ * For fees that depend on the day in Nigeria. Put `day` into the `key` of the page's loads. Call `hasPassed` when the
+ * member presses the button: if the day is over, it returns true and changes `day`, which reloads everything.
  */
 export function usePricedDay() {
   const today = useToday()
@@ -22,7 +22,7 @@ export function usePricedDay() {
     setDay(newDay)
     return newDay !== day
   }
-  // The phone's own day may begin at another hour: what matters is that the page has stood for a night.
+  // The phone's day may begin at another hour. This only makes sure that a page which stays open overnight looks again.
   useEffect(() => void hasPassed(), [today])
   return { day, hasPassed }
 }
@@ -32,7 +32,7 @@ const readNewcomer = async () => !!dataOf(await getTilloraNewcomer({ hideErrorTo
 /** Whether the member has no Tillora account yet. */
 export function useTilloraNewcomer() {
   const newcomer = useLoad(readNewcomer, { keepsFresh: true })
-  /** For the press that pays into Tillora: asks again when the answer has not come, and rejects when it still does not. */
+  /** For a press that pays into Tillora. Loads the answer if it is missing, and rejects if that fails. */
   async function ask() {
     if (newcomer.data !== undefined) return newcomer.data
     const isNewcomer = await withBlockingLoader(readNewcomer)

@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { Modal } from 'design-kit'
 
-/** What stands in the way of an order or a plan; without a `code` nothing does. */
+/** Why an order or a plan may not go on; without a `code` it may. */
 export interface LevelCheck {
   code?: string
   title?: string
@@ -28,8 +28,8 @@ function offerUpgrade({ title, content }: LevelCheck, navigation: Navigation) {
 }
 
 /**
- * Whether the order or the plan may go on; if not, the member has been told. A code that is not known passes, unless
- * `onOtherCode` is given to tell of it.
+ * Returns whether the order or the plan may go on; if not, a dialog tells the member why. An unknown code passes, unless
+ * there is an `onOtherCode`, which then has to tell the member.
  */
 export function passesLevelCheck(check: LevelCheck, navigation: Navigation, onOtherCode?: (check: LevelCheck) => void) {
   const { code, title, content, upgrade } = check

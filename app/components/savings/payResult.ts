@@ -1,6 +1,6 @@
 import { onPayResult, type PayResultNotice } from 'app/bridge'
 
-/** Hears the checkout's outcomes that bear this name; without a name, all of them. Returns what ends this. */
+/** Listens for the checkout's outcomes with this name, or without a name for all. Returns the unsubscribe function. */
 export const subscribePayResult = (
   onResult: (result: PayResultNotice) => void,
   resultNoticeName: string | null = 'LockoraDeposit',

@@ -4,7 +4,7 @@ import { withNumbers } from './numbers'
 /** A `pageRequest` to a savings product: codes and figures are numbers, also where they came as texts. */
 export const savingsRequest = <T = unknown>(config: RequestConfig) => pageRequest<T>(config).then(withNumbers)
 
-/** The callers of these endpoints decide what the member hears of a refusal. */
+/** These endpoints show no toast when the back-end refuses: their callers report that. */
 const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get', hideErrorToast: true })
 const post = <T>(url: string, data: object) => savingsRequest<T>({ url, method: 'post', data, hideErrorToast: true })
 
@@ -20,7 +20,7 @@ export const getWealthMainbodyInfo = (body: { entry: string }) =>
 export const openTilloraAccount = (body: object = {}) =>
   post('/api/finance-saving-product/cash/saving/openTilloraAccount', body)
 
-/** `tilloraMemberStatus` is true while the member has no Tillora account. By itself the request layer tells of a refusal. */
+/** `tilloraMemberStatus` is true while the member has no Tillora account. A refusal shows a toast by default. */
 export const getTilloraNewcomer = (options?: { hideErrorToast: boolean }) =>
   pageRequest<{ tilloraMemberStatus?: boolean }>({
     url: '/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer',

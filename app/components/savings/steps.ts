@@ -8,8 +8,8 @@ import { showCommonAlert } from '../alerts'
 import { getTilloraNewcomer, openTilloraAccount } from './service'
 
 /**
- * Tells why the back-end refused, unless somebody has: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. A failure
- * without a reason is told only when there are words for it.
+ * Shows why the back-end has refused, unless that was already shown: in an alert for `FB_OPEN_ERROR_CODE`, otherwise in a
+ * toast. For a failure without a reason it shows `otherwise`, or nothing.
  */
 export function tellRefusal(error: unknown, otherwise?: string) {
   const { respCode, respMsg } = failureOf(error)
@@ -18,8 +18,9 @@ export function tellRefusal(error: unknown, otherwise?: string) {
 }
 
 /**
- * The same for what no checkout confirms: money that moves at once, or a new plan. Without a verdict it may have been
- * done, and "try again", as a time-out and a busy service have it, could do it twice. `where` it would show.
+ * The same for an order without a checkout: money that moves at once, or a new plan. If the failure is no refusal
+ * (`isVerdict`), the order may have been carried out, and "try again" could do it twice. So the text sends the member
+ * to the page `where` the order would show.
  */
 export function tellOrderFailure(error: unknown, where = 'history') {
   if (isVerdict(error)) return tellRefusal(error, TRY_AGAIN)
@@ -28,18 +29,18 @@ export function tellOrderFailure(error: unknown, where = 'history') {
   toastFailure(error, undefined, warn)
 }
 
-/** Runs the press of a form's button, and shows what it throws. */
+/** Runs the handler of a form's button, and shows its errors in a toast. */
 export function tellException(press: () => unknown) {
   new Promise(resolve => resolve(press())).catch(error => RNBridge.showShortToast(`unException${error}`))
 }
 
-/** Before a newcomer's first payout. False while there is no account: the member has then been told. */
+/** Opens an account before a newcomer's first payout. If that fails, it shows why and resolves with false. */
 export async function openTilloraFirst() {
   try {
     await openTilloraAccount({})
     return true
   } catch (error) {
-    // One that was opened although no reply came stands, and cannot be opened again.
+    // The account may exist although the reply was lost: it cannot be opened twice.
     const stands = !isLeftToHost(error) && (await hasTillora())
     if (!stands) tellRefusal(error, TRY_AGAIN)
     return stands

@@ -7,7 +7,7 @@ import { Modal } from 'design-kit'
 import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
 import { tellOrderFailure, tellRefusal } from './steps'
 
-/** One attempt. Its requests set `hideErrorToast`, and carry what the form held at the press. */
+/** One attempt. Its requests set `hideErrorToast`, and use the values that the form had when the button was pressed. */
 interface Payout {
   checkLimit?: () => Promise<unknown>
   /** Asks the member to stay invested. `leaveText` is the button that goes on. */
@@ -18,12 +18,12 @@ interface Payout {
   orderLimit?: { onUpgrade: () => void; onCancel: () => void }
 }
 
-/** Until a dialog or a loader has left, in ms. */
+/** How long a dialog or a loader takes to close, in ms. */
 const leavingTime = () => (isIOS() ? 380 : 250)
 
 /**
- * The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure, and then reads again
- * what there is to take: the order may have gone through although no reply came.
+ * Takes money out of a fund: limit check, "Stay Invested", PIN, order. It reports every failure, and then reloads the
+ * available amount: the order may have succeeded although its reply was lost.
  */
 export function usePayout(navigation: Navigation, available: Pick<Load<unknown>, 'doubt' | 'reload'>) {
   const { run, isRunning } = useOneAtATime()
@@ -32,7 +32,7 @@ export function usePayout(navigation: Navigation, available: Pick<Load<unknown>,
 
   function isAboveLimit(error: unknown, limit?: Payout['orderLimit']) {
     if (failureOf(error).respCode !== DAILY_LIMIT_CODE) return false
-    // The dialog that led here may still be leaving, and would keep this one out.
+    // The last dialog may still be closing, and would keep this one from opening.
     Modal.hide()
     checkLimitByDate(navigation, limit?.onUpgrade, limit?.onCancel)
     return true
@@ -56,7 +56,7 @@ export function usePayout(navigation: Navigation, available: Pick<Load<unknown>,
     const isWithinLimit =
       !checkLimit ||
       (await run(() =>
-        // The loader covers the wait too: the form must go on showing what the order will carry.
+        // The loader also covers the wait: the form must not change before the order is sent.
         withPageLoading(async () => {
           await checkLimit()
           await wait(leavingTime())

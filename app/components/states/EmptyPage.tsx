@@ -14,7 +14,7 @@ type EmptyPageProps = {
   containerStype?: StyleProp<ViewStyle>
 }
 
-/** Stands where a list or a page has nothing to show. */
+/** Shown in place of an empty list or page. */
 export function EmptyPage({ title, remark, headerImage, children, containerStype }: EmptyPageProps) {
   return (
     <Box flex={1} alignItems="center" style={[{ paddingTop: '50%' }, containerStype]}>

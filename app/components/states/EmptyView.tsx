@@ -19,16 +19,16 @@ const CONTENT = {
 
 type EmptyViewProps = { status?: LoadState; onPress: () => void }
 
-/** Stands for a light page that is empty or could not be loaded, with one button; the screen decides what it does. */
+/** Shown in place of a light page that is empty or failed to load. The screen decides what its button does. */
 export const EmptyView = (props: EmptyViewProps) => <Placeholder {...props} colors={theme.lightTheme.colors} />
 
 type LoadFailedProps = {
   onRetry: () => unknown
-  /** It keeps 72 off the top; within a card or a sheet, give it another `marginTop`. */
+  /** The default `marginTop` is 72; inside a card or a sheet, set another one. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands in the place of whatever could not be loaded, in either theme. */
+/** Shown in place of anything that failed to load, in both themes. */
 export function LoadFailed({ onRetry, style }: LoadFailedProps) {
   const { colors, theme } = useTheme()
   return (

@@ -2,7 +2,7 @@ import type { PagedRows } from 'app/request'
 import { Box, type BoxProps, Button, Loading, px, Text } from 'design-kit'
 
 interface ListFootProps extends BoxProps {
-  /** Rows of `usePagedRows`: shows that a page is under way, and asks for it again when it has failed. */
+  /** The result of `usePagedRows`: a spinner shows while it loads the next page, and "Retry" when that has failed. */
   list?: Pick<PagedRows<unknown>, 'isLoadingMore' | 'error' | 'hasMore' | 'loadMore'>
   /** Anything else that the list waits for. */
   isLoading?: boolean
@@ -11,8 +11,8 @@ interface ListFootProps extends BoxProps {
 }
 
 /**
- * Under a list that comes in pages: a spinner, the way to a page that has failed, or the word that the list has ended. It
- * keeps its room, so no row jumps.
+ * The foot of a list that loads page by page: a spinner, "Retry" for a page that has failed, or `endText`. Its height
+ * never changes, so that no row jumps.
  */
 export function ListFoot({ list, isLoading, hasEnded, endText = '-End-', ...box }: ListFootProps) {
   const isBusy = isLoading || list?.isLoadingMore

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { LoadFailed } from './EmptyView'
 
-/** What `useLoad`, `usePagedRows` and `together` give, or a hook that rests on them. */
+/** The result of `useLoad`, `usePagedRows` or `together`, or of a hook that is built on them. */
 export type Readable<Data> = { isLoading: boolean; hasFailed: boolean; reload: () => unknown } & (
   | { data?: Data }
   | { rows: Data; firstPage?: unknown }
 )
 
-/** 0, an empty text and an empty list are data; a list that was not read is none. */
+/** 0, an empty text and an empty list are data; a list that has not loaded is not. */
 function dataIn<Data>(load: Readable<Data>): Data | undefined {
   if (!('rows' in load)) return load.data
   return load.firstPage === undefined ? undefined : load.rows
@@ -17,15 +17,15 @@ function dataIn<Data>(load: Readable<Data>): Data | undefined {
 
 interface WhenReadProps<Data> {
   load: Readable<Data>
-  /** As a function it gets what was read. */
+  /** A function gets the data. */
   children: ReactNode | ((data: Data) => ReactNode)
-  /** Of the room that the loader and the failure take. */
+  /** The style of the box around the loader and the failure view. */
   style?: StyleProp<ViewStyle>
 }
 
 /**
- * Its children once `load` has data. Until then a loader, or the failure with its "Retry": whatever the data decides, an
- * amount, an empty list, the page for newcomers, is said of nothing else.
+ * Renders its children once `load` has data. Until then it shows a loader, or the failure with "Retry". Everything that
+ * depends on the data belongs inside, such as an amount, an empty list or the page for newcomers.
  */
 export function WhenRead<Data>({ load, children, style }: WhenReadProps<Data>) {
   const data = dataIn(load)
@@ -40,7 +40,7 @@ export function WhenRead<Data>({ load, children, style }: WhenReadProps<Data>) {
 
 const styles = StyleSheet.create({ room: { minHeight: px(186), paddingVertical: px(24) } })
 
-/** Several loads as one, whose data is the list of theirs. "Retry" asks only for what has failed. */
+/** Combines several loads. `data` is the list of their data; `reload` only repeats those that have failed. */
 export function together<Data extends unknown[]>(...loads: { [Place in keyof Data]: Readable<Data[Place]> }) {
   const missing = loads.filter(load => dataIn(load) === undefined)
   return {

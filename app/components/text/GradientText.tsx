@@ -16,7 +16,7 @@ interface GradientTextProps {
 
 const plain = (color: string) => color.replace(/\s/g, '').toLowerCase()
 
-/** One line filled with a gradient. It is measured once: give it its text as `key` where that changes. */
+/** One line filled with a gradient. It is measured only once: if the text can change, pass it as `key`. */
 export function GradientText(props: GradientTextProps) {
   const [first = '#000', ...others] = props.colors
   if (others.some(color => plain(color) !== plain(first))) return <SvgGradientText {...props} />

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 
 interface MarqueeProps {
-  /** One cycle: a text of one line, or a row of things. Give the marquee the text as `key`, so that another starts anew. */
+  /** One cycle: a text of one line, or a row of elements. Pass a text as `key` too, so that a new one starts again. */
   children: ReactNode
   /** In the phone's units a second. */
   speed: number
@@ -12,18 +12,18 @@ interface MarqueeProps {
   /** Between the end of a cycle and the beginning of the next. */
   gap?: number
   /**
-   * "inside": begins at the start of the strip, and each cycle follows on the heels of the last. "outside": enters at
-   * the far end, and has left before it enters again.
+   * "inside": starts at the beginning of the strip, and each cycle directly follows the last. "outside": enters at the
+   * far end, and leaves the strip before it enters again.
    */
   start?: 'inside' | 'outside'
   /** Runs upwards. The strip then needs a height. */
   vertical?: boolean
-  /** Keeps still what fills no more than half of the strip. */
+  /** Does not move content that fills at most half of the strip. */
   standsIfShort?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A strip through which its content runs without end. It stands still until it has been measured, and takes no taps. */
+/** Moves its content through a strip without end. It starts once the content is measured, and takes no taps. */
 export function Marquee(props: MarqueeProps) {
   const { children, speed, minDuration = 0, gap = 0, start = 'inside', vertical, standsIfShort, style } = props
   const [room, setRoom] = useState(0)
@@ -40,7 +40,7 @@ export function Marquee(props: MarqueeProps) {
   const cycle = [line, vertical ? { paddingBottom: gap } : { paddingRight: gap }]
   return (
     <View style={[{ overflow: 'hidden', pointerEvents: 'none' }, style]} onLayout={event => setRoom(lengthOf(event))}>
-      {/* Only a scroll view lets its content be as long as it likes. */}
+      {/* Only a scroll view does not limit the length of its content. */}
       <ScrollView
         horizontal={!vertical}
         scrollEnabled={false}

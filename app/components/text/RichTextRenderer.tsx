@@ -34,7 +34,7 @@ function openLink({ phoneNumber, webUrl }: RichTextSegment) {
   else if (webUrl) Linking.openURL(webUrl).catch(() => {})
 }
 
-/** An amount that has a block of its own shrinks rather than breaks. */
+/** An amount in a block of its own shrinks to fit, instead of breaking. */
 const AMOUNT = /^\s*₦?\d[\d,.]*\s*$/
 
 const Run = ({ segment, style }: { segment: RichTextSegment; style: StyleProp<TextStyle> }) => (
@@ -47,7 +47,7 @@ const Run = ({ segment, style }: { segment: RichTextSegment; style: StyleProp<Te
   </Text>
 )
 
-/** Draws a text that the server writes in a small markup subset. Boxed runs need a row of blocks, the rest flows. */
+/** Renders the server's texts, which use a few HTML elements. Texts with boxes become a row of blocks, others flow. */
 export function RichTextRenderer({
   htmlContent,
   textStyle = { lineHeight: 18 },

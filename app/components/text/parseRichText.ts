@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
-/** A run of the text that is drawn in one look. */
+/** A part of the text with one style. */
 export interface RichTextSegment {
   text: string
   isLink: boolean
@@ -12,7 +12,7 @@ export interface RichTextSegment {
 }
 
 const LINE_BREAK = /<br\s*\/?>/gi
-/** Styled spans, telephone links and web links; what they hold stays on one line. */
+/** Styled spans, telephone links and web links, each within one line of the source. */
 const ELEMENT =
   /<span\s+style="([^"]+)"[^>]*>(.*?)<\/span>|<a\s+href="tel:([^"]+)"[^>]*>(.*?)<\/a>|<a\s+href="(https?:\/\/[^"]*)"[^>]*>(.*?)<\/a>/gi
 const ELEMENT_OR_FONT = new RegExp(`${ELEMENT.source}|<font\\s+([^>]+)>(.*?)</font>`, 'gi')
@@ -72,7 +72,7 @@ const BOX_KEYS = new Map<string, keyof ViewStyle>([
 
 const sizeOf = (value: string) => Number.parseInt(value.replace('px', ''), 10)
 
-/** The first colour of a gradient stands for all of it. */
+/** Uses the first colour of a gradient. */
 const backgroundOf = (value: string) =>
   value.includes('gradient') ? value.match(/#(?:[\da-f]{6}|[\da-f]{3})/i)?.[0] : value
 

@@ -10,18 +10,18 @@ interface VXBottomPopBoxProps {
   /** The sheet's height, in device units. */
   fixHei: number
   contentStyles?: StyleProp<ViewStyle>
-  /** Asked for by a tap beside the sheet. */
+  /** Called for a tap beside the sheet. */
   autoHideCb?: (visible: false) => void
-  /** Asked for by the close button, which shows only when this is given. */
+  /** Called by the close button, which only shows with this. */
   closeCb?: (visible: false) => void
   children?: ReactNode
 }
 
 const SLIDE_MS = 325
-/** The layer closes once the sheet has left it. */
+/** The overlay closes when the sheet has slid out. */
 const CLOSE_MS = 350
 
-/** A sheet that slides up from the foot of the screen. It asks the screen to hide it and never hides itself. */
+/** A sheet that slides up from the bottom of the screen. It never hides itself: the screen does, in these callbacks. */
 export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, closeCb, children }: VXBottomPopBoxProps) {
   const [isLayerShown, setIsLayerShown] = useState(visible)
   const insets = useSafeAreaInsets()

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 interface VXBoxProps<T> {
   style?: StyleProp<ViewStyle>
   onAction?: (assocObj: T) => void
-  /** Handed to `onAction`. */
+  /** Passed to `onAction`. */
   assocObj?: T
   disabled?: boolean
   children?: ReactNode

@@ -15,7 +15,7 @@ import {
 import { fontOf } from './font'
 
 interface VXButtonProps<T> {
-  /** Wins over `title` when it is not empty. */
+  /** Overrides `title` unless it is empty. */
   text?: string
   title?: string
   image?: ImageSourcePropType
@@ -35,7 +35,7 @@ interface VXButtonProps<T> {
   /** How far the touch area reaches beyond the button. */
   hitExpand?: number | Insets
   disabled?: boolean
-  /** Handed to `onAction`. */
+  /** Passed to `onAction`. */
   assocObj?: T
   onAction?: (assocObj: T) => void
   children?: ReactNode

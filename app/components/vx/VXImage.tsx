@@ -15,7 +15,7 @@ interface VXImageProps {
   url?: string
   /** Its width and height size the pictures as well. */
   style?: StyleProp<ViewStyle>
-  /** Shown until the remote picture has come, and in its place when there is no `url`. */
+  /** Shown until the remote picture has loaded, or if there is no `url`. */
   hold?: ImageSourcePropType
   resizeMode?: ImageProps['resizeMode']
   /** Show a spinner while the picture loads; only without `hold`. */

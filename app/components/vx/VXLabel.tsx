@@ -15,7 +15,7 @@ import type { VXKeys } from './VXStyleSheet'
 
 type LabelStyle = TextStyle & VXKeys
 
-/** A part of a label with a look of its own; what it lacks it takes from the label. */
+/** A part of a label with a style of its own; missing values come from the label. */
 interface RichSegment extends Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily' | 'textAlign'> {
   str?: string
   /** Taken when there is no `str`. */
@@ -70,7 +70,7 @@ export function VXLabel({ text, children, style, testID }: VXLabelProps) {
 
 const SIDES = { left: 'flex-start', right: 'flex-end' } as const
 
-/** What the label's own keys make of its box. */
+/** Turns the label's own keys into the style of its box. */
 const boxOf = ({ textAlign, extraHei, extraWid }: LabelStyle): ViewStyle => ({
   ...((textAlign === 'left' || textAlign === 'right') && { justifyContent: SIDES[textAlign] }),
   ...(extraHei && { paddingVertical: extraHei / 2 }),

@@ -8,9 +8,9 @@ import { NavigatorBar } from '../frame/NavigatorBar'
 import { EmptyPage } from '../states/EmptyPage'
 
 interface VXNormalPageProps {
-  /** What the back arrow leaves. */
+  /** The back arrow leaves its screen. */
   navigation?: Navigation
-  /** What the back arrow does instead. */
+  /** Called instead by the back arrow. */
   onBack?: () => void
   title?: string
   /** At the right end of the bar. */
@@ -18,7 +18,7 @@ interface VXNormalPageProps {
   navBgColor?: string
   /** The first one colours the page. */
   bgColors?: string[]
-  /** The content's style. It stands 16 off both sides: `paddingHorizontal: 0` takes it to the edges. */
+  /** The content's style. The default has a padding of 16 at both sides: `paddingHorizontal: 0` removes it. */
   viewStyle?: StyleProp<ViewStyle>
   /** Of `useFormScroll`, for a form. */
   scrollRef?: Ref<ScrollViewInstance>

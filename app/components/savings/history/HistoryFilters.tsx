@@ -3,11 +3,11 @@ import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 
 export interface HistoryFilter {
-  /** Stands before "All", where that alone would not say all of what. */
+  /** Shown before "All", if "All" alone would be unclear. */
   subject?: string
-  /** What its button says while it narrows nothing; the first option's label when missing. */
+  /** The button's text while no filter is set; by default the first option's label. */
   title?: string
-  /** The first one narrows nothing. */
+  /** The first one means "no filter". */
   options: { label: string; key: string }[]
   /** The key that was chosen; one that no option has marks none. */
   chosen?: string

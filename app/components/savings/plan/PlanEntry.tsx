@@ -5,13 +5,13 @@ import { FormCard } from '../formParts'
 interface PlanEntryProps {
   title: string
   hasHint?: boolean
-  /** Whether a plan runs; nothing while that is not known. */
+  /** Whether a plan runs; undefined while that is not known. */
   isOn?: boolean
   disabled?: boolean
   onPress: () => void
 }
 
-/** On a product's home: the way to its plan. */
+/** The row on a product's home that opens its plan. */
 export const PlanEntry = ({ title, hasHint = true, isOn, disabled, onPress }: PlanEntryProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} disabled={disabled} onPress={onPress}>
     <FormCard flexDirection="row" alignItems="center" gap="spacingX3" minHeight={px(60)}>

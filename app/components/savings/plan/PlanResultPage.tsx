@@ -20,7 +20,7 @@ interface PlanResultPageProps {
   children?: ReactNode
 }
 
-/** A plan stands. */
+/** The result page after a plan was saved. */
 export function PlanResultPage(props: PlanResultPageProps) {
   const { navigation, title, message, highlight, notice, rows, onComplete, children } = props
   return (

@@ -17,7 +17,7 @@ interface PlanSchedule {
   savingFrequencyDate?: string | number
 }
 
-/** What an editor is opened with; nothing of it for a new plan. */
+/** The route parameters of an editor; none for a new plan. */
 export interface PlanParams extends PlanSchedule {
   autoSaveTaskId?: string | number
   /** In minor units. */
@@ -34,12 +34,12 @@ export interface PlanBody extends Required<PlanSchedule> {
 }
 
 export interface PlanReply {
-  /** 0 asks for the risk page, 2 is a refusal for risk; with any other the plan stands. */
+  /** 0: the risk page has to follow. 2: refused because of risk. Any other value: the plan is saved. */
   status?: number
   nextPurchaseDate?: string | number
 }
 
-/** What a result page is opened with, beside the other fields of the reply. */
+/** The route parameters of a result page, with the other fields of the reply. */
 export interface SavedPlan extends PlanReply, PlanSchedule {
   /** Naira, as typed. */
   autoSaveAmount?: string
@@ -57,7 +57,7 @@ interface PlanConfig {
 
 type Reply<Data> = Promise<ResponseEnvelope<Data>>
 
-/** A product's endpoints. The editor tells of refusals, save those of `getConfig`. `saveNow` 1 buys at once. */
+/** A product's endpoints. The editor reports refusals, except those of `getConfig`. With `saveNow` 1 it buys at once. */
 export interface PlanService {
   getConfig: () => Promise<PlanConfig>
   trial: (amount: number) => Reply<{ totalAmount?: number; feeAmount?: number; underlinedFeeAmount?: number }>

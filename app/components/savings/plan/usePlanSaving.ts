@@ -10,9 +10,9 @@ import type { PlanBody, PlanReply, PlanService } from './model'
 export interface PlanSaving {
   navigation: Navigation
   service: PlanService
-  /** Tells of a level code that is not known, which then ends the save. Without it such a code passes. */
+  /** Called for an unknown level code, which then ends the save. Without it, unknown codes pass. */
   onOtherCode?: (check: LevelCheck) => void
-  /** Tells why a new plan was refused, in place of the toast. */
+  /** Called when a new plan is refused, instead of the toast. */
   onCreateRefused?: (error: unknown) => void
 }
 
@@ -21,7 +21,7 @@ const REFUSED_FOR_RISK = 2
 
 const tell = (error: unknown) => tellRefusal(error, TRY_AGAIN)
 
-/** Level check, PIN, create or update, risk page. `save` gives the reply's record once the plan stands, and never rejects. */
+/** Level check, PIN, create or update, risk page. `save` resolves with the plan once it is saved, and never rejects. */
 export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefused = tell }: PlanSaving) {
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()

@@ -13,14 +13,14 @@ import type { MFTransResultModel } from './model'
 import { ResultButtons, ResultHeader, ResultRows } from './parts'
 
 interface ReadEvents<Model> {
-  /** The order was read, or its status has changed: the time for the view event, a notice to the host, an offer. */
+  /** Called when the order has loaded, or its status has changed: to log the view, notify the host, or show an offer. */
   onRead?: (model: Model) => void
   onFailure?: () => void
 }
 
 /**
- * Reads an order, and again on each return and when `obtain` names another. `obtain` is the product's builder:
- * without the order's record it tells what to read, with it what to show.
+ * Loads an order, and again on each return and when `obtain` names another one. `obtain` is the product's builder: called
+ * without the order's record it returns what to load, with the record what to show.
  */
 export function useTransResult<Model extends MFTransResultModel, Data = never>(
   obtain: (data?: Data) => Model,
@@ -43,16 +43,16 @@ export function useTransResult<Model extends MFTransResultModel, Data = never>(
 
 interface TransResultPageProps {
   navigation: Navigation
-  /** What the back arrow does instead of leaving the page. */
+  /** Called by the back arrow instead of leaving the page. */
   onBack?: () => void
   result: { model: MFTransResultModel; load: PageLoad }
-  /** Takes the place of the link under the rows. */
+  /** Replaces the link under the rows. */
   underRows?: ReactNode
   /** The buttons stand one above the other. */
   isStacked?: boolean
-  /** Takes the place of what the model's `nav_service_key` opens. */
+  /** Called instead of opening the model's `nav_service_key`. */
   onService?: () => void
-  /** For a model that has something to say without a record, so also after a failed read. */
+  /** Shows the model also without a record, for instance after a failed load. */
   showsWithoutRecord?: boolean
   /** Over the whole page, such as a `BottomSheet` with an offer. */
   children?: ReactNode
@@ -62,7 +62,7 @@ interface TransResultPageProps {
 
 const openService = (key: string) => (key.startsWith('/') ? pageToWebView(key) : pageToCustomerService(key))
 
-/** How an order of any savings, fund or insurance product ended. Nothing of it shows before its record was read. */
+/** The result of an order of any savings, fund or insurance product. It shows nothing before the order has loaded. */
 export function TransResultPage(props: TransResultPageProps) {
   const { navigation, onBack, result, underRows, isStacked, onService, showsWithoutRecord, children, isCovered } = props
   const { model, load } = result

@@ -20,16 +20,16 @@ export interface ResultButton {
   onAction: () => void
 }
 
-/** All that a result page shows. A product's builder fills it, first without the order's record and again with it. */
+/** Everything that a result page shows. A product's builder creates it twice: without the order's record, and with it. */
 export class MFTransResultModel extends VXModel {
-  /** Empty: there is nothing to read. */
+  /** If empty, nothing is loaded. */
   orderId = ''
   /** A `ResultStatus`; any other value shows none. */
   status = 0
   nav_remove_page: string[] = []
   /** The entry of the host's chat, or the path of a web page when it begins with "/". Empty hides the button. */
   nav_service_key = 'default'
-  /** The endpoint that gives the order's record. Empty: there is nothing to read. */
+  /** The endpoint that returns the order's record. If empty, nothing is loaded. */
   request_api = ''
   request_params: object = {}
   header_image: 'success' | 'fail' | 'pending' | '' = ''
@@ -65,7 +65,7 @@ const HEADERS: Record<number, ResultFields> = {
 
 export const PURCHASE_PROCESSING_TIP =
   'Your purchase request has been sent for processing. You will receive a status update within 24 hours on working day.'
-/** Why a payout fails when the server names no reason. */
+/** Shown for a failed payout without a reason from the server. */
 export const BALANCE_LIMIT_TIP = 'You have exceeded your Kovalo Balance Maximum Limit. Kindly upgrade to withdraw funds'
 /** The same for a purchase. */
 export const LOW_BALANCE_TIP = 'Transaction failed, please make sure the payment account balance is sufficient.'
@@ -83,8 +83,8 @@ interface OrderResult extends ResultFields {
 }
 
 /**
- * The result that most orders have: picture, title and tip by status, "View Detail >" and "Complete". A status that is not
- * known gets none of these. Fields of the model that are given win.
+ * The result page of most orders: picture, title and tip by status, "View Detail >" and "Complete". An unknown status
+ * gets none of these. `result` may override any field of the model.
  */
 export function buildOrderResult(data: unknown, result: OrderResult) {
   const { tips = {}, completionTime, detailTransType, onComplete = () => {}, content_kvs = [], ...fields } = result

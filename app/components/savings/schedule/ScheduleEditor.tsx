@@ -22,7 +22,7 @@ interface ScheduleEditorProps {
   showsError?: boolean
 }
 
-/** How often a plan saves, and on which day. The screen holds the schedule; dates and trials are its own. */
+/** Chooses how often a plan saves, and on which day. The screen keeps the schedule, and shows dates and trials itself. */
 export function ScheduleEditor(props: ScheduleEditorProps) {
   const { value, onChange, label = 'Saving Frequency', look = 'filled', showsError } = props
   const { run } = useOneAtATime()

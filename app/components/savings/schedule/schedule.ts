@@ -33,7 +33,7 @@ export function scheduleOf(savingFrequencyType?: Code, savingFrequencyDate?: Cod
 export const getSavingFrequencyDateByType = ({ frequency, weekday, dayOfMonth }: Schedule) =>
   ({ [SaveFrequency.Daily]: 0, [SaveFrequency.Weekly]: weekday, [SaveFrequency.Monthly]: dayOfMonth })[frequency] ?? 0
 
-/** As requests carry a schedule. */
+/** The request's fields for a schedule. */
 export const scheduleFields = (schedule: Schedule) => ({
   savingFrequencyType: schedule.frequency,
   savingFrequencyDate: getSavingFrequencyDateByType(schedule),
@@ -42,7 +42,7 @@ export const scheduleFields = (schedule: Schedule) => ({
 /** "5th"; empty while none is chosen. */
 export const dayOfMonthText = ({ dayOfMonth }: Schedule) => (dayOfMonth ? obtainDayInMonth(dayOfMonth) : '')
 
-/** What to tell the member while a weekly or monthly plan has no day; nothing once the schedule is whole. */
+/** The error text for a weekly or monthly plan without a day; undefined when the schedule is complete. */
 export function missingDayError({ frequency, weekday, dayOfMonth }: Schedule) {
   if (frequency === SaveFrequency.Weekly && !weekday) return 'Please select a day of the week'
   if (frequency === SaveFrequency.Monthly && !dayOfMonth) return 'Please select a day of the month'
@@ -61,21 +61,21 @@ export interface PickerRow {
   stateName: string
 }
 
-/** The host's picker, opened at its first row. Nothing when the member leaves it. */
+/** Opens the host's picker at its first row. Resolves with undefined when the member leaves it. */
 export const pickRow = (title: string, listData: PickerRow[]) =>
   RNBridge.showSingleColumnPopView({ listData, selectedIndex: 0, title }).then(
     row => (fromJson(row) ?? undefined) as PickerRow | undefined,
     () => undefined,
   )
 
-/** Gives the weekday's code; 0 when the member leaves the picker. */
+/** Resolves with the weekday's code; with 0 when the member leaves the picker. */
 export const showDayOfWeekDialog = async () =>
   nn_int((await pickRow('Select a Day of the Week', weekInfoArry))?.stateCode)
 
 /** Every month has these days. */
 const LAST_DAY = 28
 
-/** Gives the day's number; 0 when the member leaves the picker. */
+/** Resolves with the day's number; with 0 when the member leaves the picker. */
 export const showDayOfMonthDialog = (chosenDay: number) =>
   RNBridge.showCommonPopViewWithArray({
     listData: Array.from({ length: LAST_DAY }, (_, index) => obtainDayInMonth(index + 1)),

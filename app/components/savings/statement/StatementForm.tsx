@@ -19,13 +19,13 @@ interface StatementFormProps<Period> {
   navigation: Navigation
   /** As in "Your … statement". */
   product: string
-  /** Stands in the field until the member types; it may come late. */
+  /** Fills the field until the member types. It may arrive after the form has mounted. */
   knownEmail?: string
-  /** The first is chosen at first; "custom" follows them. */
+  /** The first one is selected initially. "custom" is added after them. */
   periods: { key: Period; label: string }[]
   /** The earliest day that can be picked, in ms. */
   firstTime: number
-  /** False while what `children` ask for is missing. */
+  /** False while the fields in `children` are incomplete. */
   isReady?: boolean
   /** The `respMsg` of a rejection shows in a toast. */
   submit: (request: StatementRequest<Period>) => Promise<unknown>
@@ -49,7 +49,7 @@ export function StatementForm<Period extends string>(props: StatementFormProps<P
 
   const doSubmit = () =>
     run(async () => {
-      // Until the dialog has left.
+      // Until the dialog has closed.
       await pause(500)
       await withPageLoading(() => props.submit({ email, period, ...(isCustom && range) }))
       return true

@@ -10,7 +10,7 @@ interface StatementResultProps {
   email?: string
 }
 
-/** Takes the place of a `StatementForm` whose request was accepted. */
+/** Replaces a `StatementForm` after its request was accepted. */
 export const StatementResult = ({ navigation, product, email }: StatementResultProps) => (
   <SavingsPage isUseCustomNav viewStyle={{ paddingTop: useStatusBarHeight() + px(96) }}>
     <Box alignItems="center" gap="spacingX6" marginBottom="spacingX18">
