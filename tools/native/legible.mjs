@@ -69,7 +69,7 @@ function inkOf({ node, box }) {
 }
 
 function faultOf(text) {
-  const { node, words, button, seen, isMoving, isFolded } = text
+  const { node, words, box, button, seen, isMoving, isFolded } = text
   const { measure, room, place } = node.family
   const { height, isCut, cutsAmount, tooLong } = measure(room)
   const broken = tooLong.map(word => word.trim()).find(word => AMOUNT.test(word) || WORD.test(word))
@@ -77,7 +77,8 @@ function faultOf(text) {
   const isWhole = cutsAmount || words.length < 10 || AMOUNT.test(words) || isLabel(words, button)
   const ink = inkOf(text)
   const shown = overlap(ink, seen)
-  if (node.props.adjustsFontSizeToFit) return
+  // This one grows smaller until it fits its box.
+  if (node.props.adjustsFontSizeToFit) return !isMoving && isHalfOut(box) ? `"${words}" leaves the screen` : undefined
   if (broken && node.props.numberOfLines !== 1) return `"${broken}" breaks in the middle`
   if (isCut && isWhole) return `"${words}" is cut short`
   if (height > place.height + TOLERANCE) return `"${words}" is cut at its foot`
