@@ -19,7 +19,7 @@ export { SamplePhotoTile as SampleImageTile }
 
 export function HelpButton({ color, onPress }: { color: string; onPress?: () => void }) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Help" hitSlop={8} onPress={onPress}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Help" hitSlop={12} onPress={onPress}>
       <SvgIcon name="infoCircle16" size={px(16)} color={color} />
     </Pressable>
   )

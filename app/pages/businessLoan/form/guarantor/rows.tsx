@@ -86,7 +86,7 @@ export function GuarantorBoostNationalPhoneInput({ countryCode, onChangeText, ..
         style={[styles.digits, styles.input, !input.value && styles.empty, { color: colors.colorTextMain }]}
       />
       {!!input.value && (
-        <Pressable accessibilityRole="button" accessibilityLabel="Clear" hitSlop={8} onPress={() => onChangeText('')}>
+        <Pressable accessibilityRole="button" accessibilityLabel="Clear" hitSlop={12} onPress={() => onChangeText('')}>
           <IconFont name="close" size={px(18)} color={colors.colorTextAssist} />
         </Pressable>
       )}

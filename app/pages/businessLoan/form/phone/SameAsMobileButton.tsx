@@ -27,6 +27,7 @@ export function SameAsMobileButton({
     <Pressable
       accessibilityRole="button"
       disabled={isOff}
+      hitSlop={6}
       onPress={() => onPress?.(mobileNumber)}
       style={[styles.pill, { backgroundColor: colors.colorPrimarySecondary, opacity: isOff ? 0.5 : 1 }]}
     >

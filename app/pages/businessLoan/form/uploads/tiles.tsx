@@ -93,7 +93,7 @@ interface TileLabelProps {
 export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
   const Bar = onPress ? Pressable : View
   return (
-    <Bar {...(onPress && { accessibilityRole: 'button' as const, onPress })} style={[styles.bar, style]}>
+    <Bar {...(onPress && { accessibilityRole: 'button' as const, hitSlop: 6, onPress })} style={[styles.bar, style]}>
       <Text color="iconWhite" style={[styles.label, textStyle]}>
         {text}
       </Text>
@@ -104,7 +104,13 @@ export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
 export function RemoveMark({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Remove file" onPress={onPress} style={styles.remove}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Remove file"
+      hitSlop={16}
+      onPress={onPress}
+      style={styles.remove}
+    >
       <IconFont name="CloseFill" size={px(18)} color={colors.colorTextNormal} />
     </Pressable>
   )

@@ -1,6 +1,7 @@
 import { ok_str } from 'app/utils'
 import { digits, Modal, Text } from 'design-kit'
 import { useState } from 'react'
+import { Pressable } from 'react-native'
 import { TextInput, validateBVN } from '../../form'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
@@ -65,9 +66,11 @@ function BusinessLoanBVN() {
           onFocus={() => setWasLeft(false)}
           onBlur={() => setWasLeft(true)}
         />
-        <Text role="link" variant="fontT2" color="colorPrimary" marginHorizontal="spacingX8" onPress={explain}>
-          Don't know your BVN?
-        </Text>
+        <Pressable accessibilityRole="link" hitSlop={{ top: 12, bottom: 14 }} onPress={explain}>
+          <Text variant="fontT2" color="colorPrimary" marginHorizontal="spacingX8">
+            Don't know your BVN?
+          </Text>
+        </Pressable>
       </NodeCard>
       <SecuritySign />
     </NodePage>

@@ -39,7 +39,7 @@ export function UploadSection({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`About the ${title}`}
-          hitSlop={10}
+          hitSlop={12}
           onPress={onInfoPress}
         >
           {infoText ? (

@@ -18,6 +18,7 @@ export function ChoiceChips<Value>({ options, selected, onSelect }: ChoiceChipsP
           key={label}
           accessibilityRole="radio"
           aria-checked={value === selected}
+          hitSlop={3}
           onPress={() => onSelect?.(value)}
           style={[styles.chip, value === selected ? chosen : { backgroundColor: colors.colorBackgroundGray }]}
         >
