@@ -31,17 +31,14 @@ export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled
 
   const cancelInvest = (plan: Plan) => {
     const body = { operateType: PlanOperation.Cancel, autoSaveTaskId: plan.autoSaveTaskId, isBlackBox: true } as const
+    // A cancellation whose reply was lost may have been made all the same.
     run(() => withPageLoading(() => cancel(body, plan)).finally(plans.doubt)).then(
       reply => {
         if (!reply) return
         void plans.pull()
         onCancelled()
       },
-      error => {
-        tellRefusal(error, TRY_AGAIN)
-        // A cancellation whose reply was lost may have been made all the same.
-        void plans.refresh()
-      },
+      error => tellRefusal(error, TRY_AGAIN),
     )
   }
   return { plans, cancelInvest }

@@ -30,15 +30,11 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
   /** True once it is done. */
   const change = (join: boolean) =>
     run(async () => {
-      await authorizeRanking(join)
+      // A change whose reply was lost may have been made all the same.
+      await authorizeRanking(join).finally(state.doubt)
       state.setData(join)
       return true
-    }).catch(error => {
-      toastFailure(error)
-      // A change whose reply was lost may have been made all the same.
-      state.doubt()
-      void state.reload()
-    })
+    }).catch(toastFailure)
 
   return { state, change }
 }

@@ -59,7 +59,6 @@ export default function TilloraAutoSaveSettings({
         tellRefusal(error, TRY_AGAIN)
         // A change whose reply was lost may have been made all the same.
         if (!isVerdict(error)) tellHost()
-        void load.refresh()
       },
     )
 
