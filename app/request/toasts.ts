@@ -27,3 +27,8 @@ export function toastFailure(
   markTold(error)
   show(failureOf(error).respMsg || otherwise)
 }
+
+export const SOMETHING_WRONG = 'Sorry, something went wrong, please try again later.'
+
+/** `toastFailure` for screens that apologise where a failure has no message. */
+export const toastSorry = (error: unknown) => toastFailure(error, SOMETHING_WRONG)

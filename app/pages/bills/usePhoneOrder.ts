@@ -2,11 +2,10 @@ import RNBridge from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
 import { confirmInTurn } from 'app/components'
-import { failureOf, type ResponseEnvelope } from 'app/request'
+import { failureOf, type ResponseEnvelope, toastSorry } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import type { ConfirmProps } from 'design-kit'
 import { useRef, useState } from 'react'
-import { tellFailure } from './failures'
 
 /** The refusal of an order whose number does not seem to belong to the operator. */
 const WRONG_NETWORK = 'CFRONT_800101'
@@ -41,7 +40,7 @@ interface PhoneOrderOptions {
  * one of another network, the member is asked, and a yes creates it without that check; then it is paid.
  */
 export function usePhoneOrder(options: PhoneOrderOptions) {
-  const { question, events, asksEachTime, tell = tellFailure, onReturn = () => {} } = options
+  const { question, events, asksEachTime, tell = toastSorry, onReturn = () => {} } = options
   const { pay, isRunning } = useCheckout({ onReturn })
   const pause = usePause()
   const isOpen = useIsOpen()

@@ -4,7 +4,7 @@ import { insertCalendarEvent } from 'app/bridge/calendar'
 import { getSignedInUser } from 'app/bridge/user'
 import { CachedImageView, Card, GridView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
-import { dataOf, dataOr, useLoad } from 'app/request'
+import { dataOf, dataOr, toastSorry, useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
   digitsOnly,
@@ -18,7 +18,6 @@ import { Flex, IconFont, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, ScrollView, TouchableOpacity } from 'react-native'
 import { BillPage } from '../components/BillPage'
-import { tellFailure } from '../failures'
 import { gotoDataBundles } from '../links'
 import { light } from '../look'
 import { isWholePhone, pickContact } from '../phones'
@@ -90,7 +89,7 @@ export default function DataBundleFlashSale({
 
   const carrier = useAsked(phoneCarrier, {
     onAnswer: (phone, item) => void pause(LOADER_LEAVES).then(() => setDialog({ isOpen: true, item, phone })),
-    onFailure: tellFailure,
+    onFailure: toastSorry,
   })
 
   function chooseOffer(item: DiscountPackageItem) {

@@ -4,14 +4,13 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { ADBanner, ADMapping, Card, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastSorry, useLoad } from 'app/request'
 import { AdaptStyleSheet, isFastClick, isIOS } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { ModelAvailableCouponItem } from '../coupons/ModelAvailableCouponItem'
-import { tellFailure } from '../failures'
 import { light } from '../look'
 import { GiftCardAmountInput } from './components/GiftCardAmountInput'
 import { GiftCardAmountList } from './components/GiftCardAmountList'
@@ -85,7 +84,7 @@ export default function GiftCardHome({
             lines,
           ),
       }
-    }).catch(tellFailure)
+    }).catch(toastSorry)
   }
 
   const Ad = isIOS() ? ADBanner : SingleAdBanner

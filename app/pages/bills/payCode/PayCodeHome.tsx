@@ -3,14 +3,13 @@ import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
-import { dataOf, dataOr, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOf, dataOr, isVerdict, TRY_AGAIN, toastSorry, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { Box, Button, Flex, IconFont, Input, px, Text, withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
 import { BillPage } from '../components/BillPage'
-import { tellFailure } from '../failures'
 import { light } from '../look'
 import { createPayCodeOrder, queryPayCodeInfo } from './service'
 
@@ -56,7 +55,7 @@ export default function PayCodeHome({
         orderNo,
         open: orderNo => openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, lines),
       }
-    }).catch(tellFailure)
+    }).catch(toastSorry)
   }
 
   return (

@@ -6,13 +6,12 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { LoadFailed } from 'app/components'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { type WebPage, WebView } from 'app/platform/WebView'
-import { dataOf } from 'app/request'
+import { dataOf, toastSorry } from 'app/request'
 import { isAndroid, useNavigationBar } from 'app/utils'
 import { Box, KeyboardArea, NavBar, Text, useStatusBarHeight } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { BillPage } from '../components/BillPage'
-import { tellFailure } from '../failures'
 import { createTripOrder } from '../giftCard/service'
 import { light } from '../look'
 import {
@@ -94,7 +93,7 @@ export default function TripBookingWebView({
             lines,
           ),
       }
-    }).catch(tellFailure)
+    }).catch(toastSorry)
 
   if (!pageUrl || !trustedUrl) {
     return (

@@ -4,11 +4,10 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { Card, CBNFooter, LoadFailed } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
-import { dataOr, useLoad } from 'app/request'
+import { dataOr, toastSorry, useLoad } from 'app/request'
 import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { SecurityPage } from '../components/SecurityPage'
-import { tellFailure } from '../failures'
 import { getStolenLockInfo, lockAllQbCard } from '../service'
 import { InsuranceCard } from './components/InsuranceCard'
 import { UssdDialCard } from './components/UssdDialCard'
@@ -37,7 +36,7 @@ export default function CardPhoneStolen() {
     run(async () => {
       await withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true })).then(
         () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
-        tellFailure,
+        toastSorry,
       )
       // A change whose reply was lost may have been made all the same.
       info.doubt()

@@ -3,8 +3,8 @@ import { openFaceCapture } from 'app/bridge/commands'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import type { Load } from 'app/request'
+import { toastSorry } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
-import { tellFailure } from '../failures'
 
 /** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
 const captureFace = (scene: string) =>
@@ -34,7 +34,7 @@ export function useProtectionChange(scene: string, settings: Pick<Load<unknown>,
       run(async () => {
         const faceToken = await captureFace(scene)
         if (!faceToken || !isOpen.current) return false
-        const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellFailure)
+        const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, toastSorry)
         if (!isOpen.current) return false
         if (isSaved) onSaved()
         // A change whose reply was lost may have been made all the same.

@@ -3,12 +3,11 @@ import { getENVData } from 'app/bridge/environment'
 import { hideOpeningLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed, together } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastSorry, useLoad } from 'app/request'
 import { isFastClick, isIOS, onCheckBoolean, useOneAtATime } from 'app/utils'
 import { Box, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
-import { tellFailure } from '../failures'
 import { AddressCard, AlertCard } from './components/EmailCards'
 import { NotifyAmountInputModal } from './components/NotifyAmountInputModal'
 import { addressOf, type EmailAlertItem, mapConfigToList } from './model'
@@ -29,12 +28,12 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
   const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), {
     keepsFresh: true,
-    onFailure: tellFailure,
+    onFailure: toastSorry,
   })
   const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), {
     keepsFresh: true,
     // A change that failed has been told already.
-    onFailure: error => isRunning || tellFailure(error),
+    onFailure: error => isRunning || toastSorry(error),
   })
   const address = member.data ?? ''
   const loading = member.isLoading || alerts.isLoading
@@ -54,7 +53,7 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
     void run(() => {
       alerts.doubt()
       // Also after a failure: a change whose reply was lost may have been made all the same.
-      return withBlockingLoader(() => updateSettingConfig(change).catch(tellFailure).then(alerts.refresh))
+      return withBlockingLoader(() => updateSettingConfig(change).catch(toastSorry).then(alerts.refresh))
     })
 
   const openAddressPage = () => {

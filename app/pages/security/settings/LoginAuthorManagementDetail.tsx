@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
+import { toastSorry } from 'app/request'
 import { mediumFont, useOneAtATime } from 'app/utils'
 import { Box, Button, Modal, px, Text, Toast } from 'design-kit'
 import { Details } from '../components/Details'
 import { SecurityPage } from '../components/SecurityPage'
-import { tellFailure } from '../failures'
 import { PlatformIcon } from './components/PlatformIcon'
 import { formatTime } from './model'
 import { type LoginAuthRelation, remove } from './service'
@@ -29,7 +29,7 @@ export default function LoginAuthorManagementDetail({
       if (!reply) return
       Toast.success({ content: 'Unbound' })
       RNBridge.pop(navigation)
-    }, tellFailure)
+    }, toastSorry)
 
   const ask = () =>
     Modal.confirm({

@@ -2,11 +2,10 @@ import { Bubbles } from 'app/assets/security/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { load, save } from 'app/platform/storage'
-import { useLoad } from 'app/request'
+import { toastSorry, useLoad } from 'app/request'
 import { DAY, isFastClick, mediumFont } from 'app/utils'
 import { Box, Button, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
-import { tellFailure } from '../failures'
 import { AutoScrollList } from './components/AutoScrollList'
 import { Channels } from './components/Channels'
 import { splitIntoRows } from './model'
@@ -19,7 +18,7 @@ const handleRate = () => RNBridge.navigateToPage('/app/rate_app_activity')
 export default function OfficialChannelsPage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const reviews = useLoad(async () => (await queryRandomKovaOfficial()).data, {
-    onFailure: tellFailure,
+    onFailure: toastSorry,
   })
 
   // Without a record of the last 30 days the screen asks for a rating by itself.

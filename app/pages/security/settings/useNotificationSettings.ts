@@ -1,11 +1,10 @@
 import RNBridge, { useOnComeBack } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { load, save } from 'app/platform/storage'
-import { useLoad } from 'app/request'
+import { toastSorry, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { keepAsker } from 'app/utils/interaction/byItself'
 import { useEffect, useState } from 'react'
-import { tellFailure } from '../failures'
 import { type Switches, switchesOf, withSwitches } from './model'
 import { markSystemNotifications, notifyNotificationSettings, queryNotificationSettings } from './service'
 
@@ -22,7 +21,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
     keepsFresh: true,
     onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
     // A change that failed has been told already.
-    onFailure: error => isRunning || tellFailure(error),
+    onFailure: error => isRunning || toastSorry(error),
   })
   const record = settings.data
   const switches = wanted ??
@@ -47,7 +46,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       setWanted(next)
       settings.doubt()
       await withPageLoading(() => notifyNotificationSettings({ ...changed, sceneCode }), { maskVisible: true })
-        .then(() => settings.setData(changed), tellFailure)
+        .then(() => settings.setData(changed), toastSorry)
         .finally(() => setWanted(undefined))
       // Also after a failure: a change whose reply was lost may have been made all the same.
       await settings.reload()

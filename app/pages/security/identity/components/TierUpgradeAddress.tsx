@@ -3,13 +3,12 @@ import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { Card, LoadFailed, together } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { useLoad } from 'app/request'
+import { toastSorry, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, Input, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { SecurityPage } from '../../components/SecurityPage'
-import { tellFailure } from '../../failures'
 import {
   type Area,
   completeAddressInfo,
@@ -57,7 +56,7 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
     const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area.areaCode }
     run(() => withPageLoading(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street }))).then(
       reply => reply && onSaved(),
-      tellFailure,
+      toastSorry,
     )
   }
 

@@ -2,13 +2,13 @@ import RNBridge, { getMemberId } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { dataOr, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { dataOr, failureOf, isLeftToHost, SOMETHING_WRONG, toastSorry, useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Box, digits, Flex, Input, px, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { SecurityPage } from '../../components/SecurityPage'
-import { reasonOf, SOMETHING_WRONG, tellFailure } from '../../failures'
+import { reasonOf } from '../../failures'
 import { idTypeOf, VERIFY_STATUS, VERIFY_TYPE } from '../constants'
 import { dialCall } from '../kycAlerts'
 import { bvnPreCheck, type PreCheck, tierUpApply } from '../memberService'
@@ -32,7 +32,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
   const dialog = useRef<TierUpgradeDialogHandle>(null)
   const [picked, setPicked] = useState<VERIFY_TYPE>()
   const [verifyNum, setVerifyNum] = useState('')
-  const preCheck = useLoad(() => bvnPreCheck().then(dataOr({})), { onFailure: tellFailure })
+  const preCheck = useLoad(() => bvnPreCheck().then(dataOr({})), { onFailure: toastSorry })
   const known = preCheck.data
   const start = startOf(known, link)
   const kind = idTypeOf(picked ?? start.type)
