@@ -7,7 +7,7 @@ import { Keyboard } from 'react-native'
 import { convertToMidnight } from './rules'
 
 /** For requests whose refusals are the screen's to tell. */
-export const tellFailure = (error: unknown) => tellRefusal(error, 'Network Error')
+export const tellInsuranceFailure = (error: unknown) => tellRefusal(error, 'Network Error')
 
 /** An entry of a picker: what is shown, and what it stands for. */
 export interface PickerEntry {

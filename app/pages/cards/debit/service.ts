@@ -1,13 +1,14 @@
 import { getSignedInUser } from 'app/bridge/user'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
+import { getQBCardHomeInfo } from 'app/pages/loan/cardCredit/service'
 import { numbersIn, pageRequest } from 'app/request'
 import { checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type { CardType, EventType } from './constants'
-import type { CardHomeInfo, CardTransaction, MemberCardInfo, RevealedCard } from './records'
+import type { CardHomeInfo, CardHomeOtherInfo, CardTransaction, MemberCardInfo, RevealedCard } from './records'
 
 // UNCONFIRMED(back-end): the paths under "qbCard".
 
-export const withNumbers = numbersIn(field =>
+const withNumbers = numbersIn(field =>
   /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount|openVeltoStatus|defaultInterestRate)$/.test(field),
 )
 
@@ -27,6 +28,8 @@ const codeRequest = () => ({
 export const DebitCardService = {
   queryCardHomeInfo: () =>
     pageRequest<CardHomeInfo>({ url: '/api/finance-qrc-product/qbCard/getQbCardHomeInfo' }).then(withNumbers),
+
+  queryCardHomeOtherInfo: () => getQBCardHomeInfo<CardHomeOtherInfo>().then(withNumbers),
 
   /** Whether the member may apply for that card. */
   queryMemberCardInfo: (data: { isBlackCard: boolean; cardType: CardType }) =>

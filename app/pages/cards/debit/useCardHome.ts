@@ -1,5 +1,4 @@
 import { useOnComeBack } from 'app/bridge'
-import { getQBCardHomeInfo } from 'app/pages/loan/cardCredit/service'
 import { dataOf, useLoad } from 'app/request'
 import { useState } from 'react'
 import { type CardType, CreditOfferSource } from './constants'
@@ -12,8 +11,8 @@ import {
   findNonAfrigoCreditOfferTransition,
   type Step,
 } from './model'
-import type { CardHomeInfo, CardHomeOtherInfo } from './records'
-import { DebitCardService, withNumbers } from './service'
+import type { CardHomeInfo } from './records'
+import { DebitCardService } from './service'
 import { useTransactionHistory } from './transactions'
 
 /** What the card home has read, which step and card it shows, and what it has to say about credit. */
@@ -30,9 +29,7 @@ export function useCardHome() {
   const verve = useTransactionHistory('Verve', data)
   const afrigo = useTransactionHistory('Afrigo', data)
   const virtual = useTransactionHistory('Virtual', data)
-  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(withNumbers).then(dataOf), {
-    keepsFresh: true,
-  })
+  const other = useLoad(() => DebitCardService.queryCardHomeOtherInfo().then(dataOf), { keepsFresh: true })
   const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
 
   /** Orders and activations happen on web pages: they show only as a difference between two loads. */

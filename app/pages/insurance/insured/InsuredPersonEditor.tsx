@@ -7,7 +7,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { logClick } from '../analytics'
 import { Field, GenderField, NameFields, NO_GENDER, PhoneField } from '../components/fields'
 import { MainButton } from '../components/parts'
-import { pickDay, tellFailure, useForm } from '../form'
+import { pickDay, tellInsuranceFailure, useForm } from '../form'
 import { DIALOG_LEAVES, isConfirmed } from '../order/dialogs'
 import { nameErrors, phoneError, withLeadingZero } from '../rules'
 import { deleteInsuredInfo, editInsuredInfo, saveInsuredInfo } from '../service'
@@ -100,7 +100,7 @@ export function InsuredPersonEditor(props: EditorProps) {
   }
 
   function fail(error: unknown) {
-    tellFailure(error)
+    tellInsuranceFailure(error)
     onFailure?.()
   }
 

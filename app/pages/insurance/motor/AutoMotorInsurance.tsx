@@ -11,7 +11,7 @@ import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
 import { useTerms } from '../components/Terms'
 import { REFUSAL } from '../constants'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { useOrder } from '../order/useOrder'
 import { fullName } from '../rules'
 import { createMotorInsureOrder, quotation } from '../service'
@@ -29,7 +29,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
   const load = useLoad<Quotation>(
     () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
-    { given: firstQuote, keepsFresh: true, onFailure: tellFailure },
+    { given: firstQuote, keepsFresh: true, onFailure: tellInsuranceFailure },
   )
   const quote = load.data ?? {}
   const { premiumInfo } = quote

@@ -10,7 +10,7 @@ import { AddressField, EmailField, Field, GenderField, NameFields, PhoneField } 
 import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton } from '../components/parts'
 import { NEM_CX_TYPE } from '../constants'
-import { askForState, pickDay, pickEntry, pickText, tellFailure, useForm } from '../form'
+import { askForState, pickDay, pickEntry, pickText, tellInsuranceFailure, useForm } from '../form'
 import { replaceScreens } from '../navigation'
 import { emailError, insuranceCodeType, nameErrors, phoneError } from '../rules'
 import { quotation } from '../service'
@@ -95,7 +95,7 @@ export default function ContactInformation({
       scrollRef={scrollRef}
       navigation={navigation}
       title="Contact Information"
-      foot={<MainButton title="Next" onPress={() => next().catch(tellFailure)} />}
+      foot={<MainButton title="Next" onPress={() => next().catch(tellInsuranceFailure)} />}
     >
       <Hint>Where the vehicle is kept, and who owns it</Hint>
       <FormCard>

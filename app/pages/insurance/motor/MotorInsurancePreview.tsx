@@ -8,7 +8,7 @@ import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
 import { Field } from '../components/fields'
 import { CardTitle } from '../components/parts'
-import { tellFailure, useForm } from '../form'
+import { tellInsuranceFailure, useForm } from '../form'
 import { ProductPage } from '../order/ProductPage'
 import { usePreview } from '../order/usePreview'
 import { checkRegistrationNo, getVehicleInfoList, quotation, vehicleInsurancePreview } from '../service'
@@ -34,7 +34,10 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   const { values, set, typed, passes, scrollRef } = useForm({ registrationNo: '' })
   const { registrationNo } = values
   const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
-  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { keepsFresh: true, onFailure: tellFailure })
+  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), {
+    keepsFresh: true,
+    onFailure: tellInsuranceFailure,
+  })
   const saved = (vehicles.data?.data ?? []).slice(0, 3).flatMap(vehicle => vehicle.registrationNo ?? [])
 
   /** A vehicle that is known in full is quoted at once. */
@@ -67,7 +70,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
       {...{ navigation, params, preview, load, scrollRef }}
       price={preview.premiumInfo}
       disabled={!load.data}
-      onNext={() => void next().catch(tellFailure)}
+      onNext={() => void next().catch(tellInsuranceFailure)}
       below={<InsuranceFaqList data={preview.faqList} />}
     >
       <FormCard>

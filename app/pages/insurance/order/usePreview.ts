@@ -2,7 +2,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import type { Preview } from '../types'
 
 interface PreviewEvents {
@@ -18,7 +18,7 @@ interface PreviewEvents {
 export function usePreview<Subject>(
   first: Subject,
   ask: (subject: Subject) => Promise<ResponseEnvelope<Preview>>,
-  { onData, onFailure = tellFailure }: PreviewEvents = {},
+  { onData, onFailure = tellInsuranceFailure }: PreviewEvents = {},
 ) {
   const { run } = useOneAtATime()
   const [choice, setChoice] = useState<{ subject: Subject; durationType?: number; start: number }>({

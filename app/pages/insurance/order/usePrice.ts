@@ -1,5 +1,5 @@
 import { dataOf, useLoad } from 'app/request'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { isRelative } from '../insured/model'
 import { getInsureV2Preview } from '../service'
 import type { Purchase } from '../types'
@@ -12,7 +12,7 @@ export function usePrice({ insuranceCode, insured = {}, durationType }: Purchase
   const subject = isRelative(insured) ? { insured, isSelf: false } : { insured: {}, isSelf: true }
   const pricedBy = useLoad(() => getInsureV2Preview({ insuranceCode, ...subject }).then(dataOf), {
     keepsFresh: true,
-    onFailure: tellFailure,
+    onFailure: tellInsuranceFailure,
   })
   const option = pricedBy.data?.premiumList?.find(offered => offered.durationType === durationType)
   return { pricedBy, price: pricedBy.isLoading ? undefined : option }

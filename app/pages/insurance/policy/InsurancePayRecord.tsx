@@ -9,7 +9,7 @@ import { Box, Button, Flex, IconFont, px, Switch, Text, useTheme } from 'design-
 import { useState } from 'react'
 import { logClick } from '../analytics'
 import { InsurancePage } from '../components/InsurancePage'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { DIALOG_LEAVES } from '../order/dialogs'
 import { dayText } from '../rules'
 import { periodPlanList, updateAutoDebitSwitch } from '../service'
@@ -74,7 +74,7 @@ export default function InsurancePayRecord(props: {
       setChosen(undefined)
       RNBridge.showShortToast('Setting successful')
     }).catch(error => {
-      tellFailure(error)
+      tellInsuranceFailure(error)
       // A change whose reply was lost may have been made all the same: only the plan tells.
       setChosen(undefined)
       load.doubt()

@@ -8,7 +8,7 @@ import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, MainButton, Notice } from '../components/parts'
 import { BENEFICIARY_PRODUCT, PolicyStatus } from '../constants'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { coverPeriod, statusText } from '../model'
 import { openProduct, openRenewal, replaceScreens } from '../navigation'
 import { fullName } from '../rules'
@@ -55,7 +55,7 @@ export default function MyPolicies({ navigation, route }: Props) {
     keepsFresh: true,
     onData: ({ expireRemind }) =>
       expireRemind && !load.data && logView('evet_Type', { elementName: 'PolicyDetail_Renew' }, itemName),
-    onFailure: tellFailure,
+    onFailure: tellInsuranceFailure,
   })
   const policy: Policy = { orderId, ...load.data }
   const { insuranceCode, insuranceName, expireRemind, expireRemindButton } = policy

@@ -9,7 +9,7 @@ import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { PriceBar, TextValue } from '../components/parts'
 import { useTerms } from '../components/Terms'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { useOrder } from '../order/useOrder'
 import { fullName, getDurationTextByType } from '../rules'
 import { createRenewalOrder, getRenewalPreview } from '../service'
@@ -22,7 +22,10 @@ interface Props {
 export default function Renew({ navigation, route }: Props) {
   const { orderId, insuranceName: givenName } = route.params ?? {}
   const [renews, setRenews] = useState(true)
-  const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), { keepsFresh: true, onFailure: tellFailure })
+  const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), {
+    keepsFresh: true,
+    onFailure: tellInsuranceFailure,
+  })
   const { insuranceName = givenName, insuranceCode, insured, premiumDTO, insuranceCoversList } = load.data ?? {}
   const durationType = premiumDTO?.renewalIndex
   const terms = useTerms(insuranceCode)

@@ -10,7 +10,7 @@ import { logClick, logView } from '../analytics'
 import { InsurancePage } from '../components/InsurancePage'
 import { TextValue } from '../components/parts'
 import { PolicyStatus } from '../constants'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { DIALOG_LEAVES } from '../order/dialogs'
 import { policyDetail, updateRenewalSwitch } from '../service'
 import type { Policy } from '../types'
@@ -44,7 +44,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
       const done = isOn ? 'Auto-Renewal disabled' : 'Auto-renewal successfully activated'
       await withPageLoading(() => updateRenewalSwitch({ orderId, renewalSwitch: isOn ? 0 : 1 })).then(
         () => void Toast.success({ content: done }),
-        tellFailure,
+        tellInsuranceFailure,
       )
       onReLoadCallBack?.()
       // Also when no reply came: the change may have been made.

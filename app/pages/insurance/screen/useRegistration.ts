@@ -1,11 +1,14 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useOneAtATime } from 'app/utils'
-import { tellFailure } from '../form'
+import { tellInsuranceFailure } from '../form'
 import { uploadPhonePngUrl } from '../service'
 
 /** Gives the function that hands a phone's details in for review. */
 export function useRegistration(onAccepted: () => void) {
   const { run } = useOneAtATime()
   return (details: Parameters<typeof uploadPhonePngUrl>[0]) =>
-    void run(() => withPageLoading(() => uploadPhonePngUrl(details))).then(reply => reply && onAccepted(), tellFailure)
+    void run(() => withPageLoading(() => uploadPhonePngUrl(details))).then(
+      reply => reply && onAccepted(),
+      tellInsuranceFailure,
+    )
 }

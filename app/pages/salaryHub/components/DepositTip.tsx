@@ -8,9 +8,9 @@ import { postDepositRecord, type SalaryInfo } from '../service'
 
 function copyNumber(accountNumber: string | undefined) {
   RNBridge.logClickEvent('SalaryHub_AddMoneyPop_Copy_Click')
-  const tellFailure = () => Toast.failed({ content: 'copy failed' })
-  if (!accountNumber) return void tellFailure()
-  tryCopyToClipboard(accountNumber).then(() => Toast.success({ content: 'copy successful' }), tellFailure)
+  const tellCopyFailed = () => Toast.failed({ content: 'copy failed' })
+  if (!accountNumber) return void tellCopyFailed()
+  tryCopyToClipboard(accountNumber).then(() => Toast.success({ content: 'copy successful' }), tellCopyFailed)
 }
 
 const Line = ({ label, value }: { label: string; value: string }) => (

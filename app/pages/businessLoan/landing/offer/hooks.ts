@@ -11,7 +11,7 @@ import { useBusinessLoanPageState } from '../../shared/landingData'
 import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
 import { useBusinessLoanApplyPageStore } from '../../shared/stores/pages'
 import type { Position } from '../start/locate'
-import { hasResult, tellFailure, useLandingStart } from '../start/useLandingStart'
+import { hasResult, tellLandingFailure, useLandingStart } from '../start/useLandingStart'
 import { BACKGROUND_IMAGES, HERO_IMAGES, ICONS_IMAGES, TITLE_IMAGES } from './pictures'
 import { useVerifyLocationConfirm } from './useVerifyLocationConfirm'
 
@@ -84,7 +84,7 @@ export function useBusinessLoanPreApplication(navigation: Navigation, applyInfo?
       },
       behindHostLoader,
     ).catch(failure => {
-      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellFailure(failure)
+      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellLandingFailure(failure)
       throw failure
     })
 

@@ -19,7 +19,7 @@ const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 export const hasResult = (applyInfo?: ApplyInfo) =>
   applyInfo?.buttonCanClick === false || Number(applyInfo?.businessLoanStatus ?? NOT_ACTIVATED) !== NOT_ACTIVATED
 
-export const tellFailure = (failure: unknown) =>
+export const tellLandingFailure = (failure: unknown) =>
   toastFailure(failure, 'Request failed, please try again later.', RNBridge.showLongToast)
 
 /** How one landing differs from the others. */
@@ -51,7 +51,7 @@ export function useLandingStart({ navigation, channelEnum, fromPage, confirm, fo
       }),
     ).catch(failure => {
       if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) {
-        ErrorHandlers.preVerify(failure, { fallbackAction: () => tellFailure(failure) })
+        ErrorHandlers.preVerify(failure, { fallbackAction: () => tellLandingFailure(failure) })
       }
       throw failure
     })

@@ -7,7 +7,7 @@ import { useState } from 'react'
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { getUserIdFromBridge } from '../../../shared/host'
 import { BusinessLoanPreUI } from '../../../shared/landingConstants'
-import { tellFailure } from '../../start/useLandingStart'
+import { tellLandingFailure } from '../../start/useLandingStart'
 import { type AssessmentQuestion, questionsToAsk } from './model'
 import { AssessmentRadioCheckIcon, AssessmentSubmittingOrb, renderTipsWithHighlightedPercents } from './parts'
 import { type AssessmentResult, fetchAssessmentQuestions, submitAssessmentAnswers } from './service'
@@ -67,7 +67,8 @@ function Assessment({ styles, onApply }: { styles: DrawerStyles; onApply: () => 
   const question = questions[step]
   const isLast = step === questions.length - 1
 
-  const submit = () => run(() => assess(questions, chosen)).then(outcome => outcome && setResult(outcome), tellFailure)
+  const submit = () =>
+    run(() => assess(questions, chosen)).then(outcome => outcome && setResult(outcome), tellLandingFailure)
 
   if (result) return <Result result={result} styles={styles} onApply={onApply} />
   if (isRunning) {

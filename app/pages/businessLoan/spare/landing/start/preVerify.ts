@@ -4,7 +4,7 @@ import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { preVerifyRequest } from '../../../api'
-import { tellFailure } from '../../../landing/start/useLandingStart'
+import { tellLandingFailure } from '../../../landing/start/useLandingStart'
 import { CHANNEL_ENUM } from '../../../shared/channels'
 import { handleCreditAlreadyApprovedRedirect } from '../../../shared/dialogs'
 import { ErrorHandlers } from '../../../shared/errors'
@@ -40,7 +40,7 @@ export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
 
   const tell = (failure: unknown) => {
     if (handleCreditAlreadyApprovedRedirect(failure, navigation)) return
-    ErrorHandlers.preVerify(failure, { fallbackAction: () => tellFailure(failure) })
+    ErrorHandlers.preVerify(failure, { fallbackAction: () => tellLandingFailure(failure) })
   }
 
   /** Rejects when the check fails, which the merchant has then been told. */
