@@ -1,9 +1,7 @@
-import { A_TO_Z, sectionLetterOf, sectionsByLetter, sortByName } from 'app/utils'
+import { A_TO_Z, sectionsByLetter, sortByName } from 'app/utils'
 import type { GiftCardOperatorData as Biller, GiftCardTagData } from './model'
 
 const nameOf = ({ billerName }: Biller) => billerName
-
-export const getGiftCardSectionLetter = sectionLetterOf
 
 export const sortGiftCards = (list: Biller[]) => sortByName(list, nameOf)
 

@@ -15,9 +15,6 @@ export const queryGiftCardTagList = () =>
     method: 'post',
   })
 
-export const queryGiftCardBillerSearch = (data: object) =>
-  billRequest({ url: '/api/live-product/giftcard/bill/search', method: 'post', data })
-
 export const queryGiftCardBillerCountries = (billerId?: string) =>
   billRequest<{ countries?: GiftCardCountryData[] }>({
     url: '/api/live-product/giftcard/biller/countries',

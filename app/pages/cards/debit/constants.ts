@@ -1,7 +1,7 @@
 import { staticFile } from 'app/constants'
 import { palette } from 'design-kit'
 
-// UNCONFIRMED(back-end): the codes and tables of this file, but for `CardType` and `CardSettingList`.
+// UNCONFIRMED(back-end): the codes and tables of this file, but for `CardType`.
 // UNCONFIRMED(operations): the pictures, and the names of the cards.
 
 export const cardPicture = (name: string) => staticFile(`debit-card/${name}.png`)
@@ -140,46 +140,6 @@ export const VirtualCardRouterMap: RouterMap = {
 
 export const defaultParams = { pageNum: 1, cardForm: 'PHYSICAL' }
 export const defaultVirtualCardParams = { pageNum: 1, cardForm: 'VIRTUAL' }
-
-const picturesOf = (key: string) => ({
-  img: cardPicture(`card-${key}`),
-  bgImg: cardPicture(`apply-background-${key}`),
-  titleImg: cardPicture(`apply-title-${key}`),
-  benefit1Img: cardPicture(`benefit-1-${key}`),
-  benefit2Img: cardPicture(`benefit-2-${key}`),
-  licenseImg: cardPicture('licence'),
-  stepsImg: '',
-  homeBgImg: '',
-})
-
-const PURPLE_COLOURS = {
-  homeCardMaskColor: 'rgba(105, 62, 160, 0.80)',
-  homeCardBtnColor: '#FFC90C',
-  homeCreditTopBgColor: '#E8E0FF',
-  homeShipBoxColor: '#FFF',
-  toggleCardDetailColor: 'rgba(52, 5, 109, 0.80)',
-  tabActiveColor: palette.purple,
-  tabColor: palette.navy,
-}
-
-export const CardSettingList = [
-  { cardType: PurpleCard, ...picturesOf('purple'), ...PURPLE_COLOURS, homeCreditBtnColor: palette.purple },
-  {
-    cardType: BlackCard,
-    ...picturesOf('black'),
-    stepsImg: cardPicture('apply-steps-black'),
-    homeBgImg: cardPicture('home-background-black'),
-    homeCardMaskColor: 'rgba(5, 5, 5, 0.90)',
-    homeCardBtnColor: '#D1B37F',
-    homeCreditBtnColor: palette.navy,
-    homeCreditTopBgColor: '#FAF5EB',
-    homeShipBoxColor: '#FAF5EB',
-    toggleCardDetailColor: 'rgba(33, 29, 25, 0.80)',
-    tabActiveColor: '#EFC877',
-    tabColor: palette.grey,
-  },
-  { cardType: AfrigoCard, ...picturesOf('afrigo'), ...PURPLE_COLOURS },
-]
 
 export const PageTheme = {
   pageBackground: '#EFEEFF',
