@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
 import { approvedAccount } from '../../../../simulator/backend/businessLoan/account'
-import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
-import { enterContainer, host, openPage, requests } from '../../../../simulator/testing'
+import { decide } from '../../../../simulator/backend/businessLoan/decisions'
+import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
+import { applicationOf, applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import { ok, post } from '../../../../simulator/backend/reply'
+import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
 
 const START = '/api/sme-bff-product/merchant/loan/route/initApply'
@@ -19,12 +21,12 @@ async function press(name: string) {
   fireEvent.click(await button())
 }
 
-async function start(channelEnum: string) {
+async function start(channelEnum: string, params = {}) {
   if (channelEnum === 'GUARANTOR_INCREASE_AMOUNT') {
     await openPage('BusinessLoanGuarantorStatus')
     return press('Add a Guarantor')
   }
-  await openPage('IncreaseLoanPurpose', { channelEnum }, { example: 'filledIn' })
+  await openPage('IncreaseLoanPurpose', { channelEnum, ...params }, { example: 'filledIn' })
   await screen.findByDisplayValue('750,000')
   await press('Confirm')
 }
@@ -43,6 +45,43 @@ test.each(['CREDIT_APPROVAL', 'INCREASE_AMOUNT', 'CREDIT_REASSESSMENT', 'GUARANT
   },
   10_000,
 )
+
+test('a boost that was being resubmitted goes on from the page of the boost', async () => {
+  approvedAccount()
+  applicationOf(APPLY_ID, 'guarantorBoostApplication')
+  decide(APPLY_ID, 'returned')
+  await openPage('BusinessLoanResultDetail', { applyId: APPLY_ID, channelEnum: 'GUARANTOR_INCREASE_AMOUNT' })
+  await press('Resubmit')
+  await expect.poll(steps).toBe(1)
+  await endApp()
+  await start('GUARANTOR_INCREASE_AMOUNT')
+  await expect.poll(() => requests(START)).toMatchObject([{}, { applyId: APPLY_ID }])
+}, 10_000)
+
+test('a reassessment goes on, whether or not the page knows the application of the credit', async () => {
+  approvedAccount()
+  decide(APPLY_ID, 'approved')
+  await start('CREDIT_REASSESSMENT', { applyId: APPLY_ID })
+  await expect.poll(steps).toBe(1)
+  const { applyId } = merchant
+  await endApp()
+  await start('CREDIT_REASSESSMENT')
+  await expect.poll(() => requests(START)).toMatchObject([{}, { applyId }])
+}, 10_000)
+
+test('a start whose reply the app did not live to see is looked up', async () => {
+  approvedAccount()
+  const { reply, answer } = later(ok({}))
+  server.use(post(START, reply))
+  await start('INCREASE_AMOUNT')
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
+  await endApp()
+  server.resetHandlers()
+  Object.assign(applicationOf(), { channelEnum: 'INCREASE_AMOUNT', start: {} })
+  await start('INCREASE_AMOUNT')
+  await expect.poll(() => requests(START)).toMatchObject([{ applyId: APPLY_ID }])
+  answer()
+}, 10_000)
 
 test('another member starts an application of their own', async () => {
   await start('CREDIT_APPROVAL')

@@ -71,7 +71,10 @@ export function useBusinessLoanRoute() {
 
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
-    const start = await requestRouteInit({ ...body, applyId: await applicationFor(body) })
+    const known = await applicationFor(body)
+    // The phone may end the app before the reply names the application.
+    if (!known) await noteStart(body, {})
+    const start = await requestRouteInit({ ...body, applyId: known })
     await noteStart(body, start)
     const { applyId = '' } = start
     if (start.success) processRouteNodeListByApi(start, applyId)

@@ -9,38 +9,46 @@ import { setChannelEnumToStore } from './channel'
 
 const STORAGE_KEY = 'business_loan_under_way'
 
-/** Without an id only the back-end knows the application: the start got no reply, or the id was refused. */
 interface Started {
   memberId: string
   channelEnum?: string
+  /** The application that the request named. */
+  asked?: string
+  /** Without it only the back-end knows the application: the start got no reply, or the id was refused. */
   applyId?: string
 }
 
 /**
- * What was started on this phone and not handed in, by the request that started it: made again, from whatever page, the
- * request resumes that application. The phone may end the app at any step, such as at the camera, so this is stored.
+ * What was started on this phone and not handed in, the newest first. A start for the same purpose resumes it, from whatever
+ * page. The phone may end the app at any step, such as at the camera, so this is stored.
  */
-let stored: Promise<Map<string, Started>> | undefined
+let stored: Promise<Started[]> | undefined
 
 function load() {
-  stored ??= readJson<[string, Started][]>(STORAGE_KEY).then(entries => new Map(Array.isArray(entries) ? entries : []))
+  stored ??= readJson<Started[]>(STORAGE_KEY).then(started => (Array.isArray(started) ? started : []))
   return stored
 }
 
-async function change(apply: (started: Map<string, Started>) => void) {
-  const started = await load()
-  apply(started)
-  await writeJson(STORAGE_KEY, [...started])
+async function change(next: (started: Started[]) => Started[]) {
+  stored = load().then(next)
+  await writeJson(STORAGE_KEY, await stored)
 }
 
-const keyOf = ({ channelEnum, applyId }: RouteInitApplyBody) => [getMemberId(), channelEnum, applyId].join(' ')
+const isReassessment = (channelEnum?: string) => channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT
+
+/** A request that names another application does not resume this one. That of a reassessment names the credit's. */
+const isResumedBy =
+  ({ channelEnum, applyId }: RouteInitApplyBody, memberId = getMemberId()) =>
+  (known: Started) =>
+    known.memberId === memberId &&
+    known.channelEnum === channelEnum &&
+    (!applyId || isReassessment(channelEnum) || applyId === known.asked || applyId === known.applyId)
 
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
   // The landings know nothing of a merchant who has the credit, and wants it assessed anew.
-  const isReassessment = channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT
-  if (isCreditChannelEnum(channelEnum) && !isReassessment)
-    return (await queryProgressPageInfo()).data?.applyInfo?.applyId
-  if (applyId && !isReassessment) return applyId
+  const isAnew = isReassessment(channelEnum)
+  if (isCreditChannelEnum(channelEnum) && !isAnew) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
+  if (applyId && !isAnew) return applyId
   const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
   const { data } = await queryLoanRoutePage(query)
   return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId ?? applyId
@@ -48,37 +56,28 @@ async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody
 
 /** The application that a start resumes; nothing for a new one. */
 export async function applicationFor(request: RouteInitApplyBody) {
-  const known = (await load()).get(keyOf(request))
+  const known = (await load()).find(isResumedBy(request))
   const applyId = known ? known.applyId || (await findApplication(request)) : request.applyId
   return applyId ? String(applyId) : undefined
 }
 
-interface Start {
-  success: boolean
-  applyId?: string
-  /** Only when the back-end has refused. */
-  respCode?: string
-}
-
-export const noteStart = (request: RouteInitApplyBody, start: Start) =>
+/** Takes the reply of a start; before a new one, nothing yet. */
+export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string; respCode?: string }) =>
   change(started => {
-    const key = keyOf(request)
-    const record = { memberId: getMemberId(), channelEnum: request.channelEnum }
-    if (start.success) started.set(key, { ...record, applyId: start.applyId })
-    else if (!isVerdict(start) || started.get(key)?.applyId) started.set(key, record)
-    else started.delete(key)
+    const earlier = started.find(isResumedBy(request))
+    const others = started.filter(known => known !== earlier)
+    if (isVerdict(start) && !earlier?.applyId) return others
+    const { channelEnum, applyId: asked } = request
+    return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId }, ...others]
   })
 
 /** For an application whose steps are over: the next request starts another one. */
-export const noteEnd = (applyId: string) =>
-  change(started => {
-    for (const [key, known] of started) if (known.applyId === applyId) started.delete(key)
-  })
+export const noteEnd = (applyId: string) => change(started => started.filter(known => known.applyId !== applyId))
 
 /** The channel of an application that was started on this phone holds again, whatever has run meanwhile. */
 export async function restoreChannel(applyId: string) {
   const memberId = getMemberId()
-  const known = [...(await load()).values()].find(one => one.applyId === applyId && one.memberId === memberId)
+  const known = (await load()).find(one => one.applyId === applyId && one.memberId === memberId)
   if (known?.channelEnum) setChannelEnumToStore(known.channelEnum)
 }
 
