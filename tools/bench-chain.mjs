@@ -1,10 +1,10 @@
-// Tells which requests of a page wait for one another, and how much it draws on its way to the full picture.
+// Finds out which requests of a page wait for others, and how much the page renders until it is complete.
 import { preparePage, watch } from './bench-page.mjs'
 import { inParallel } from './run.mjs'
 
-/** A page that has asked for nothing new for this long, in ms, waits for its replies. */
+/** A page that has sent no new request for this long, in ms, waits for its replies. */
 const QUIET = 150
-/** What a page asks within this time, in ms, it has put off with a timer. */
+/** A request that a page sends within this time, in ms, was delayed by a timer. */
 const PAUSE = 450
 /** A page that polls would go on for ever. */
 const MOST_ROUNDS = 10
@@ -16,7 +16,7 @@ function holdReplies() {
   window.traffic.pace = path => new Promise(release => window.held.push({ path, release }))
 }
 
-/** Runs inside the page: waits until it has had time on its hands twice, and has asked for nothing between. */
+/** Runs inside the page: waits until it was idle twice without a new request in between. */
 async function rest(quiet) {
   const activity = () => `${window.held.length} ${performance.getEntriesByType('resource').length}`
   const idle = () => new Promise(resolve => requestIdleCallback(resolve, { timeout: 2000 }))

@@ -1,7 +1,7 @@
-// A finger that moves over a fund's chart of 1,000 points moves the tooltip alone.
+// Checks that a finger which moves over a fund's chart of 1,000 points only re-renders the tooltip.
 const MOVES = 120
 
-/** Prints the frame times; tells whether the tooltip followed and the curve was left alone. */
+/** Prints the frame times. Resolves with true if the tooltip has followed and the curve was not built again. */
 export async function checkFundChart(phones, slowdown) {
   const page = await phones.browser.newPage({ viewport: { width: 360, height: 740 } })
   await page.goto(phones.address('FundDetail'))

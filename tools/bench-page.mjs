@@ -5,7 +5,7 @@ export const IDLE_MS = 3000
 const SCROLLED_FRAMES = 90
 const KEYS = '25000'
 
-/** Runs inside the page before the layer: notes when what it gained last was painted, and what React draws. */
+/** Runs inside the page before the layer: records when the last new element was painted, and what React renders. */
 export function watch() {
   const bench = { paintedAt: 0, redraws: undefined }
   const note = () => {
@@ -22,7 +22,7 @@ export function watch() {
     value !== null &&
     !value.$$typeof &&
     ('__getValue' in value || Object.values(value).some(part => isAnimated(part, depth - 1)))
-  /** A browser draws an animated view anew for each step, which a phone leaves to the native side. */
+  /** A browser re-renders an animated view for each step. On a phone the native side does that. */
   const isAnimationStep = ({ flags, memoizedProps: props, alternate }) =>
     flags & 1 && props === alternate?.memoizedProps && isAnimated(props, 5)
 
@@ -41,7 +41,7 @@ export function watch() {
   })
 }
 
-/** Runs inside the page: scrolls what reaches furthest, and gives the time of each frame. */
+/** Runs inside the page: scrolls the longest list, and returns the time of each frame. */
 async function scrollLongest(count) {
   const hidden = element => element.scrollHeight - element.clientHeight
   const [list] = [...document.querySelectorAll('.layer *')]
@@ -65,7 +65,7 @@ async function scrollLongest(count) {
   return frames.sort((a, b) => a - b)
 }
 
-/** Closes the open page and sets the next one's example up. What it gives opens that page, and tells when. */
+/** Closes the open page and sets up the next one's example. Returns a function that opens it and returns when. */
 export async function preparePage(page, { name, example }) {
   const open = await page.evaluateHandle(({ name, example }) => window.preparePage(name, example), { name, example })
   return () =>
@@ -80,7 +80,7 @@ export async function preparePage(page, { name, example }) {
 export async function startLayer(phones, slowdown) {
   const phone = await phones.newPhone()
   const { page } = phone
-  /** Counts the requests since it was last asked. */
+  /** Counts the requests since the last call. */
   const newRequests = () => page.evaluate(() => window.traffic.requests.splice(0).length)
   await page.addInitScript(watch)
   const session = await page.context().newCDPSession(page)
@@ -102,13 +102,13 @@ export async function startLayer(phones, slowdown) {
     return { requests: await newRequests(), redraws: redraws.filter(Boolean) }
   }
 
-  /** Has the host open a page; gives the ms up to its full picture, and its requests. */
+  /** The host opens a page. Resolves with the ms until it is complete, and its requests. */
   async function open(row) {
     const start = await preparePage(page, row)
     await page.waitForTimeout(300)
     await newRequests()
     const openedAt = await start()
-    // Before its first requests are out, a page may seem to have settled.
+    // Before its first requests, a page may seem to have settled.
     await page.waitForTimeout(300)
     await phone.settle({ mayLoad: row.mayLoad })
     return { time: (await paintedAt()) - openedAt, requests: await newRequests() }
@@ -117,7 +117,7 @@ export async function startLayer(phones, slowdown) {
   async function type() {
     const field = page.locator('.layer :is(input, textarea):read-write').filter({ visible: true }).first()
     if (!(await field.count())) return
-    // A dialog would keep the keys, and a field that is full would refuse them.
+    // A dialog would catch the keys, and a full field would refuse them.
     if (await page.locator('[aria-modal]').count()) {
       await page.keyboard.press('Escape')
       await page.waitForTimeout(600)

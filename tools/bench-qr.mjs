@@ -1,4 +1,4 @@
-// An open payment code asks the server no more often than that allows, and nothing at all while nobody sees it.
+// Checks that an open payment code sends no more requests than the server allows, and none while it is not visible.
 const ALLOWED_MS = 3000
 /** The clock and the network may move a request by this much. */
 const SLACK_MS = 100
@@ -9,7 +9,7 @@ const back = page => press(page, { press: 'back' })
 const home = page => press(page, { press: 'home' })
 const network = connected => page => press(page, { notice: 'NoticeNetworkStatusChanged', payload: { connected } })
 
-/** Ways to lose sight of the code, each with its way back. */
+/** Ways to hide the code, each with the way back to it. */
 const HIDINGS = {
   'another screen': [page => page.getByText('Settings').click(), back],
   'another app': [home, home],
@@ -24,13 +24,13 @@ async function openCode(phones) {
   return page
 }
 
-/** When the page has asked for a code, in ms. */
+/** When the page has requested a code, in ms. */
 const timesOf = async page =>
   (await page.evaluate(() => window.traffic.requests))
     .filter(({ path }) => path.endsWith(REQUEST))
     .map(({ sentAt }) => Math.round(sentAt))
 
-/** Prints what it counts; tells whether all is as it should be. */
+/** Prints the counts; resolves with true if all are right. */
 export async function checkPaymentCode(phones) {
   const page = await openCode(phones)
   await page.waitForTimeout(10_000)

@@ -1,5 +1,5 @@
 // Measures what people on cheap phones wait for, on a processor slowed down four times: the code that start-up needs, the
-// time to the first screen, and a table of all pages, or of those that are named.
+// time until the first screen, and a table of all pages, or of the named ones.
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
 import vm from 'node:vm'
@@ -14,7 +14,7 @@ import { inParallel } from './run.mjs'
 
 const SLOWDOWN = 4
 const AIMS_MS = [500, 250]
-/** A page that misses an aim is timed so often, and its best time counts. */
+/** A page that takes too long is measured this many times, and its best time counts. */
 const ROUNDS = 3
 
 const { values: options, positionals } = parseArgs({
@@ -25,7 +25,7 @@ const choice = choose(positionals)
 /** A slowed browser keeps more than a core busy, and would slow the others further. */
 const workers = choice.isAll ? Math.ceil(availableParallelism() / 3) : 1
 
-/** The code that runs before the first screen stands, and all that the bundle holds. */
+/** How much of the bundle's code runs before the first screen shows. */
 async function tellStartupCode() {
   const { default: Metro } = await import('metro')
   const config = await Metro.loadConfig({ config: 'metro.config.cjs' }, { reporter: { update() {} } })
@@ -39,7 +39,7 @@ async function tellStartupCode() {
   console.log(`Start-up code  ${megabytes(ran)} of ${megabytes(all)} MB, ${ran.length} of ${all.length} modules`)
 }
 
-/** Fills the rows in; gives the best time to the first screen. */
+/** Fills in the rows; resolves with the best time until the first screen. */
 async function measure(phones, rows) {
   let start = Infinity
   let open = rows
@@ -56,7 +56,7 @@ async function measure(phones, rows) {
       }
     })
     for (const layer of layers) await layer.close()
-    // What pages share, the first ones pay for: every round goes the other way.
+    // The first pages also load the code that others share. So every second round runs in reverse.
     open = open.filter(({ time }) => time > Math.min(...AIMS_MS)).reverse()
   }
   return start

@@ -3,7 +3,7 @@ import { delimiter, join } from 'node:path'
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
-/** The path of a Chromium: the one in the setting CHROMIUM_PATH, else the first one on the PATH. */
+/** The path of a Chromium: the environment variable CHROMIUM_PATH, or else the first one on the PATH. */
 export function findBrowser() {
   const { CHROMIUM_PATH, PATH = '' } = process.env
   if (CHROMIUM_PATH) return CHROMIUM_PATH

@@ -1,6 +1,6 @@
-// Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it. What maps
-// a place in the bytecode to the TypeScript is in dist/sourcemaps and does not ship. Fails when a page does not run from the
-// bundles: any, or any of those that are named.
+// Makes the bundles that the host embeds, dist/android and dist/ios: Hermes bytecode with its pictures. The source maps
+// are in dist/sourcemaps and do not ship. Fails when a page does not run from the bundles: any page, or any of the
+// named ones.
 import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises'
 import { openPages } from './native/pages.mjs'
 import { run } from './run.mjs'

@@ -1,5 +1,5 @@
-// All that decides whether a change is sound: types, lint and formatting, what the React Compiler can handle, tests, and a
-// tour of the pages. For everything, or for the folders, files and pages that are named.
+// Runs all checks: types, lint and formatting, React Compiler, tests, and a tour of the pages. For everything, or for the
+// named folders, files and pages.
 import { execFile } from 'node:child_process'
 import { extname } from 'node:path'
 import { choose } from './choice.mjs'
@@ -8,13 +8,13 @@ import { run } from './run.mjs'
 const words = process.argv.slice(2)
 const choice = choose(words)
 
-/** The whole project is checked either way, but only the faults of chosen files are told. */
+/** Always checks the whole project, but only reports the errors of chosen files. */
 async function checkTypes() {
   if (choice.isAll) return run('tsc', ['--project', '.'])
   const [error, report] = await new Promise(resolve =>
     execFile('tsc', ['--project', '.', '--pretty', 'false'], { maxBuffer: 1e8 }, (...outcome) => resolve(outcome)),
   )
-  // A compiler that was ended, or never reached the code, has checked nothing.
+  // Without a type error in the report, the compiler itself has failed, and has checked nothing.
   if (error && !/\.tsx?\(\d/.test(report)) throw console.error(report || error.message)
   const faults = report.split(/^(?=\S)/m).filter(Boolean)
   const fileOf = fault => fault.split('(')[0]

@@ -1,4 +1,4 @@
-// What a command is run for: everything, or the folders, files and pages named after it.
+// Reads what a command is to check: everything, or the folders, files and pages named after it.
 import { existsSync, globSync, readFileSync } from 'node:fs'
 import { dirname, relative, resolve } from 'node:path'
 
@@ -11,8 +11,8 @@ function pageFolders() {
 }
 
 /**
- * A word is a path (`app/pages/remit`, or just `remit` below `app/pages`), or else the name of a page, in which `*` stands
- * for anything. `Page:example` names one example.
+ * A word is a path (`app/pages/remit`, or just `remit` below `app/pages`), or else the name of a page, in which `*`
+ * stands for anything. `Page:example` names one example.
  */
 export function choose(words) {
   const folders = pageFolders()

@@ -1,11 +1,11 @@
-// Opens pages while something is wrong with the back-end's replies, and holds their words against those of a normal run.
+// Opens pages while the back-end's replies are faulty, and compares their words with those of a normal run.
 import { writeFile } from 'node:fs/promises'
 import { inParallel, tellFaults } from './run.mjs'
 
 /** One lost reply among good ones: without an answer, then with one that only says "busy". */
 const LOSSES = { offline: 'lost', refuse: 'busy' }
 
-/** What may be missing without a word, by "Page /path", and why. All else tells of its failure, or offers another try. */
+/** Requests that may fail silently, by "Page /path", and why. For others a page reports the failure or offers a retry. */
 const SILENT = [
   [/getMarketingPosition/, 'advertising'],
   [/queryAppMainConfig/, 'the looks of the loan home, and two entries that advertise'],
@@ -28,11 +28,11 @@ const SILENT = [
   [/^BusinessLoanDebug /, 'for testers; its number is new each time'],
 ]
 
-/** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
+/** A line that does so. "Try again tomorrow" does not: only a real reply can say that. */
 const TELLS =
   /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|we are checking|network|\bbusy\b|not available right now/i
 
-/** What only a reply can say. Whatever else a page tells, it must not say this for one that was lost. */
+/** Texts that need a reply: a page must never show them when the reply was lost. */
 const CLAIMS = /^₦ ?0(\.00)?$|^no (data|task|record|recent)|expired/i
 
 /** Runs inside the page: the path of each request to the back-end. */
@@ -50,7 +50,7 @@ async function look(phone, { name, example, mayLoad }, settings) {
 
 const without = (lines, others) => lines.filter(line => !others.includes(line))
 
-/** What a page shows in other circumstances and did not show before, and the reverse. */
+/** The lines that only one of two runs shows. */
 async function differenceOf(phone, page, settings, normal) {
   const { lines, isStuck, errors } = await look(phone, page, settings)
   return { appeared: without(lines, normal), went: without(normal, lines), isStuck, errors }
@@ -64,7 +64,7 @@ function wordsOf({ appeared, went }, most = 12) {
   return [write('+', appeared), write('-', went)].filter(Boolean)
 }
 
-/** Opens each page normally, then in each of the ways that `waysOf` gives for the paths that it asked. */
+/** Opens each page normally, then in each way that `waysOf` returns for the paths that it has requested. */
 async function compare({ phones, pages, workers }, waysOf, judge) {
   const eachOf = (items, job) =>
     inParallel(items, workers, async () => {
@@ -97,7 +97,7 @@ function faultsOf({ appeared, went, isStuck, errors }) {
   ].filter(Boolean)
 }
 
-/** Loses one reply at a time. Fails where a page then differs, but neither tells of the failure nor offers another try. */
+/** Loses one reply at a time. Fails if the page then differs, but neither reports the failure nor offers a retry. */
 export async function loseReplies(run, folder) {
   const isSilent = request => SILENT.some(([pattern]) => pattern.test(request))
   const waysOf = (paths, name) =>

@@ -1,11 +1,11 @@
-// Fails on components and hooks that the React Compiler leaves as they are, which the builds do without a word: they
-// would do all their work again with every change around them. 'use no memo' says that one is meant to stay so.
+// Fails on components and hooks that the React Compiler skips, which the builds do silently: they would do all their work
+// again in every render. 'use no memo' marks those that are skipped on purpose.
 import { readdirSync, readFileSync } from 'node:fs'
 import { isMainThread, Worker, workerData } from 'node:worker_threads'
 import { transformSync } from '@babel/core'
 import { choose } from './choice.mjs'
 
-/** Each has to warm up: more are hardly faster. */
+/** Each worker has to warm up: more of them are hardly faster. */
 const MOST_WORKERS = 4
 const FILES_FOR_A_WORKER = 150
 
@@ -14,7 +14,7 @@ const listFiles = () =>
     .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
     .filter(file => /(?<!\.(test|web))\.tsx?$/.test(file))
 
-/** Names each function of the file that stays as it is, with the first reason. */
+/** Reports each function of the file that is skipped, with the first reason. */
 function check(file) {
   const source = readFileSync(file, 'utf8')
   const faults = new Map()

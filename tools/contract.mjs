@@ -1,5 +1,5 @@
-// Prints what the layer asks of others, as its code has it: the endpoints, and the values that still await their owner's
-// word. For everything, or for what is named: `endpoints`, or an owner such as `legal`.
+// Prints what the layer needs from others, read from its code: the endpoints, and the values that their owner still has
+// to confirm. For everything, or for a named part: `endpoints`, or an owner such as `legal`.
 import { globSync, readFileSync } from 'node:fs'
 import { posix } from 'node:path'
 import { parseSync, traverse } from '@babel/core'
@@ -25,7 +25,7 @@ function declarationAt(lines, first) {
   return lines.slice(first, first + size + 1)
 }
 
-/** A tag speaks of the declaration beneath it or, with an empty line beneath, of all that follows in its file. */
+/** A tag applies to the declaration below it or, if an empty line follows, to the rest of the file. */
 function tagsOf(file) {
   const lines = texts.get(file).split('\n')
   return lines.flatMap((line, index) => {
@@ -46,7 +46,7 @@ function tagsOf(file) {
 const IS_ENDPOINT = /^\/?(?:api|obs)\/\w/
 const keyOf = node => node.key?.name ?? node.key?.value
 
-/** The method with which a helper sends that the file declares or imports. */
+/** The HTTP method of a request helper that the file declares or imports. */
 function methodOf(helper, file) {
   const text = texts.get(file)
   const [, from] = text.match(new RegExp(`import [^'"]*\\b${helper}\\b[^'"]*'([^']+)'`)) ?? []
@@ -68,7 +68,7 @@ function endpointsOf(file) {
     if (!IS_ENDPOINT.test(address)) return
     const holder = literal.isTemplateElement() ? literal.parentPath.parentPath : literal.parentPath
     if (holder.isArrayExpression() || address.endsWith('/')) return
-    // The place where such a path is used knows how it is asked for.
+    // Such a path gets its method where it is used.
     let method = ''
     if (holder.isCallExpression()) method = methodOf(holder.node.callee.name, file)
     if (holder.isObjectProperty() && /^(url|request_api)$/.test(keyOf(holder.node))) {
@@ -88,7 +88,7 @@ function endpointsOf(file) {
   return found
 }
 
-/** A tag on paths may name those it means, or, behind "but", those it does not. */
+/** A tag on paths may name the declarations that it applies to, or after "but" those that it does not. */
 function isOurs({ file, line, names }) {
   return tags.some(tag => {
     if (tag.file !== file || tag.owner !== 'back-end' || !/\bpaths?\b/.test(tag.text)) return false
@@ -115,7 +115,7 @@ function printEndpoints() {
   }
 }
 
-/** Longer declarations are read at their place. */
+/** Prints no more lines of a declaration than this. */
 const LINES = 16
 
 function printTags(owner) {

@@ -1,10 +1,10 @@
-// Fails on an import that runs up the house, on what a feature may not take from another, and on what a folder may not take
-// from its neighbours. The linter cannot tell: it reads an import's text, not where it leads. For everything, or for the
-// folders and files that are named.
+// Fails on imports that ARCHITECTURE.md forbids: up its table, from another feature, or from a neighbouring folder. The
+// linter cannot check this: it reads an import's text, not the file that it resolves to. For everything, or for the named
+// folders and files.
 import { existsSync, globSync, readFileSync } from 'node:fs'
 import { posix } from 'node:path'
 
-/** The floors of the house, the lowest first: each imports only from its own and from those below. */
+/** The folders of ARCHITECTURE.md, the lowest first: each line imports only from itself and from earlier ones. */
 const HOUSE = [
   ['design-kit'],
   ['app/utils', 'app/platform', 'app/constants', 'app/assets', 'app/themes'],
@@ -13,7 +13,7 @@ const HOUSE = [
   ['app/components'],
   ['app/pages'],
   ['app/main'],
-  // The stand-ins, of which the layer knows nothing.
+  // The stand-ins, which no code of the app imports.
   ['simulator'],
 ]
 
@@ -22,7 +22,7 @@ const PAGES = 'app/pages/'
 /** The files that a folder offers to every feature. */
 const OFFERED = /^(index|model|constants|service|\w+Service)$/
 
-/** All that features take from one another. */
+/** All imports that are allowed between features. */
 const TAKES_FROM = {
   bills: ['rewards'],
   businessLoan: ['loan', 'security'],
@@ -33,10 +33,10 @@ const TAKES_FROM = {
   savingsAdvance: ['targetSaving', 'tillora'],
 }
 
-/** Features that take from another one what its own folders may. */
+/** Features that may import from another one as if they were a folder of it. */
 const STANDS_ON = { businessLoan: 'loan' }
 
-/** Features whose folders lie on floors, the lowest first. */
+/** Features whose folders are on floors, the lowest first. */
 const FLOORS = {
   loan: [
     ['shared'],
@@ -67,7 +67,7 @@ const FLOORS = {
   ],
 }
 
-/** Features whose folders draw with each other's components. */
+/** Features whose folders may use each other's components. */
 const SHARES_COMPONENTS = ['businessLoan']
 
 const levelOf = path => HOUSE.findIndex(floor => floor.some(folder => `${path}/`.startsWith(`${folder}/`)))
@@ -76,7 +76,7 @@ const floorOf = ([feature, folder]) => FLOORS[feature]?.findIndex(floor => floor
 
 function floorFault(from, to) {
   if (from[1] === to[1] || !(floorOf(to) >= floorOf(from))) return
-  return `${from[1]} takes only from the floors below it, as ${PAGES}${from[0]}/README.md lists them: move down what it needs`
+  return `${from[1]} may only import from lower floors (see ${PAGES}${from[0]}/README.md): move the code that it needs down`
 }
 
 /** Why one file may not import another, both as the steps of their paths below `app/pages`. */
@@ -86,17 +86,17 @@ function faultOf(from, to) {
   const components = to.lastIndexOf('components')
 
   if (feature !== other && !TAKES_FROM[feature]?.includes(other)) {
-    return `${feature} takes nothing from ${other}: move down what both need`
+    return `${feature} may not import from ${other}: move what both need to a lower folder, such as app/components`
   }
   if (feature !== other && STANDS_ON[feature] !== other) {
     if (components < 0 && OFFERED.test(to.at(-1))) return
-    return `${other} offers only its index, service, model and constants: export it there, or move down what both need`
+    return `of ${other}, only index, service, model and constants may be imported: export it there, or move it to a lower folder`
   }
   const upward = feature === other && floorFault(from, to)
   if (upward || (feature === other && SHARES_COMPONENTS.includes(feature))) return upward
   const owner = to.slice(0, Math.max(components, 0))
   if (owner.length > 1 && owner.some((step, index) => step !== from[index])) {
-    return `the components of ${owner.join('/')} are its own: export it from its index, or move it to ${other}/components`
+    return `only ${owner.join('/')} may import its components: export this one from its index, or move it to ${other}/components`
   }
 }
 
@@ -110,14 +110,14 @@ function report(text) {
 function check(file) {
   const isPage = file.startsWith(PAGES)
   if (isPage && floorOf(stepsOf(file)) < 0) {
-    return report(`${file} lies on no floor: move it into a folder that does, or name its folder in tools/imports.mjs`)
+    return report(`${file} is on no floor: move it into a folder that is, or add its folder to tools/imports.mjs`)
   }
   for (const [, name] of readFileSync(file, 'utf8').matchAll(
     /\b(?:from |import ?\(?)'((?:\.|app\/|design-kit)[^']*)'/g,
   )) {
     const path = name.startsWith('.') ? posix.join(posix.dirname(file), name) : name
     if (levelOf(path) > levelOf(file.replace(/\.tsx?$/, ''))) {
-      report(`${file} imports '${name}': imports run one way, down the table in ARCHITECTURE.md`)
+      report(`${file} imports '${name}': a folder may only import from those below it in the table of ARCHITECTURE.md`)
     }
     if (!isPage || !path.startsWith(PAGES)) continue
     const isFolder = existsSync(`${path}/`) && !['ts', 'tsx'].some(ending => existsSync(`${path}.${ending}`))

@@ -4,13 +4,13 @@ import { findBrowser } from './browser.mjs'
 import { serve } from './serve.mjs'
 
 export const HEIGHT = 740
-/** A page that has asked for nothing new for this long, in ms, has settled. */
+/** A page that has sent no new request for this long, in ms, has settled. */
 const QUIET = 200
 /** How long a page may take, in ms, before it counts as stuck. */
 const PATIENCE = 20_000
-/** A page that has failed anyway is not waited for that long. */
+/** The same for a page that has already failed, in ms. */
 const AFTER_ERROR = 3000
-/** What a value that is missing looks like once it is drawn. */
+/** How a missing value looks on screen. */
 export const LEAKS = /(?<![A-Za-z])(undefined|NaN|null|Invalid Date|\[object Object\])(?![a-z])/
 
 /** Runs inside the page: what the top container of the layer shows. */
@@ -31,7 +31,7 @@ function look() {
   }
 }
 
-/** Runs inside the page: for how many ms no request to the back-end has been under way. */
+/** Runs inside the page: for how many ms no request to the back-end has been running. */
 const silence = () =>
   Math.min(
     ...(window.traffic?.requests ?? []).map(({ answeredAt }) => (answeredAt ? performance.now() - answeredAt : 0)),
@@ -63,7 +63,7 @@ async function newPhone(browser, address) {
     /** Uncaught and logged errors, since the page was opened. */
     errors,
     look: () => page.evaluate(look),
-    /** Takes `width`, `dark`, and whatever else an address of the simulator holds. */
+    /** Takes `width`, `dark`, and all other parameters of the simulator's address. */
     async open(name, { width = 360, dark, ...params } = {}) {
       await page.setViewportSize({ width: Number(width), height: HEIGHT })
       await page.goto(address(name, { isDarkMode: dark || undefined, ...params }), { waitUntil: 'commit' })
@@ -71,7 +71,7 @@ async function newPhone(browser, address) {
       running.clear()
       lastChange = Date.now()
     },
-    /** Waits until something shows, requests are answered and no loader turns any more; gives the last look. */
+    /** Waits until something shows, all requests have settled and no loader turns; resolves with what shows then. */
     async settle({ patience = PATIENCE, mayLoad = false } = {}) {
       const start = Date.now()
       for (; ; await new Promise(resolve => setTimeout(resolve, 50))) {

@@ -1,4 +1,4 @@
-// Lays pictures of the phone side by side.
+// Puts pictures of the phone side by side.
 import { writeFile } from 'node:fs/promises'
 import { pathToFileURL } from 'node:url'
 
@@ -19,7 +19,7 @@ const html = (pictures, loading) =>
 
 export const writeIndex = (folder, pictures) => writeFile(`${folder}/index.html`, html(pictures, 'lazy'))
 
-/** Makes one picture of every ten in the folder; gives their paths. */
+/** Makes one picture of every ten in the folder; returns their paths. */
 export async function writeSheets(browser, folder, pictures) {
   const page = await browser.newPage({ viewport: { width: 2200, height: 1700 } })
   const sheets = []

@@ -1,7 +1,7 @@
-// Of a test run, only its progress and what failed.
+// Prints only the progress of a test run, and what has failed.
 import { DefaultReporter } from 'vitest/node'
 
-/** How often progress is told, in ms. */
+/** How often it prints the progress, in ms. */
 const PACE = 15_000
 
 export default class Reporter extends DefaultReporter {

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-/** Runs a command, its output shown as it comes, and fails where it fails. */
+/** Runs a command and shows its output. Rejects when the command fails. */
 export const run = (command, args, options = {}) =>
   new Promise((resolve, reject) => {
     const child = spawn(command, args, { stdio: 'inherit', ...options })
@@ -8,7 +8,7 @@ export const run = (command, args, options = {}) =>
     child.on('exit', code => (code === 0 ? resolve() : reject(new Error(`${command} ${args[0]} ended with ${code}`))))
   })
 
-/** Runs a job for each item, on so many workers: `start` makes one, and gives its job. */
+/** Runs a job for each item, on several workers: `start` creates a worker and returns its job. */
 export async function inParallel(items, count, start) {
   const waiting = [...items]
   const work = async () => {

@@ -1,4 +1,4 @@
-// Builds the simulator into a folder and serves it on a port that are this run's alone.
+// Builds the simulator into a folder of this run's own, and serves it on a port of its own.
 import { appendFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, relative } from 'node:path'
@@ -9,7 +9,7 @@ import { build, preview } from 'vite'
 const PAST_THE_WORKER = `
 addEventListener('install', event => event.addRoutes?.({ condition: { urlPattern: '/*' }, source: 'network' }))`
 
-/** Leaves out files that do not build, and tells of them. Whatever uses such a file fails when it runs; the rest works. */
+/** Skips files that do not build, and reports them. Code that uses such a file fails when it runs; the rest works. */
 async function buildWhatBuilds(settings) {
   const broken = new Set()
   const leaveOut = { name: 'leave-out', enforce: 'pre', load: id => (broken.has(id) ? 'export {}' : null) }
@@ -30,7 +30,7 @@ async function buildWhatBuilds(settings) {
   }
 }
 
-/** A route to a file that is not there yet must not take its neighbours with it. */
+/** A route to a file that does not exist yet must not break the other routes. */
 const missingScreens = {
   name: 'missing-screens',
   resolveId: (id, importer = '') =>
@@ -40,8 +40,8 @@ const missingScreens = {
 }
 
 /**
- * `isForgiving`: for a look at some pages, while others may be half-written. `isOneBundle`: minified and in one piece, as
- * a phone holds it. A module then still runs when it is first needed, but is not fetched first.
+ * `isForgiving`: skips files that do not build, because others may be working on them. `isOneBundle`: minified and in one
+ * file, as on a phone. A module still runs when it is first needed, but is already loaded.
  */
 export async function serve({ isForgiving = false, isOneBundle = false }) {
   const outDir = mkdtempSync(join(tmpdir(), 'simulator-'))

@@ -1,6 +1,6 @@
-// Installs what is missing before a command runs: packages, and with --browser a Chromium. Runs on any Node.js, and uses
-// nothing but Node.js itself, since nothing else may be there yet. It is a `pre` script of its own: a shell that had run
-// it would keep the machine's Node.js for the command, not find the one just installed.
+// Installs what is missing before a command runs: packages, and with --browser a Chromium. Runs on any Node.js, and
+// imports no packages, since none may be installed yet. It is a separate `pre` script, so that the command runs in a
+// new shell, which finds the Node.js that was just installed.
 import { execSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
@@ -11,7 +11,7 @@ const lock = createHash('sha256').update(readFileSync('package-lock.json')).dige
 
 if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== lock) {
   console.log('Installing packages…')
-  // Adds what is missing and keeps the rest: a simulator that runs meanwhile goes on running.
+  // Adds what is missing and keeps the rest, so that a running simulator keeps running.
   execSync('npm install --no-save --no-audit --no-fund --loglevel=error', { stdio: 'inherit' })
   writeFileSync(STAMP, lock)
 }
@@ -33,7 +33,7 @@ if (process.argv.includes('--browser') && !findBrowser()) {
   try {
     if (install) execSync(install, { stdio: ['ignore', 'ignore', 'inherit'] })
   } catch {
-    // Said below, in one line for every reason.
+    // The message below covers every reason.
   }
   if (!findBrowser()) {
     console.error('No Chromium found: install one, or name it in the setting CHROMIUM_PATH, and run this again.')

@@ -1,5 +1,5 @@
-// Opens pages of the layer with each of their examples, and in dark mode where they follow that. Fails on an error, a
-// request that no stand-in answers, an empty screen, a loader that stays, the not-found page, and a missing value in a text.
+// Opens pages of the layer with each of their examples, and in dark mode if they support it. Fails on an error, a request
+// without a stand-in, an empty screen, a loader that never ends, the not-found page, and a missing value in a text.
 import { mkdir, rm } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
 import { resolve } from 'node:path'
@@ -68,7 +68,7 @@ function visitsOf(page) {
   )
 }
 
-/** Gives what is wrong. */
+/** Resolves with the errors. */
 async function visit(phone, { name, file, mayLoad, settings }) {
   await phone.open(name, settings)
   const { isBlank, isLoading, words, notFound } = await phone.settle({ mayLoad })
@@ -109,7 +109,7 @@ await inParallel(visits, workers, async () => {
   const attempt = next => visit(phone, next).catch(error => [error.message])
   return async next => {
     let faults = await attempt(next)
-    // Without an error of the page's own, the machine may have been too busy, or the browser may have given up.
+    // If the page itself has thrown no error, the machine may have been too busy, or the browser may have crashed.
     if (faults.length && !phone.errors.size && choice.isAll) {
       const [first] = faults
       await phone.close()

@@ -1,10 +1,10 @@
-// Walks a journey through the layer from a script, and lays the pictures taken on the way side by side.
+// Lets a script go through a journey in the layer, and puts the pictures that it takes side by side.
 import { mkdir, rm } from 'node:fs/promises'
 import { resolve } from 'node:path'
 import { LEAKS, startPhones } from './phone.mjs'
 import { writeSheets } from './pictures.mjs'
 
-/** How long a step waits, in ms, for what it is to touch, and for a loader to end. */
+/** How long a step waits for its element, and for a loader to end, in ms. */
 const PATIENCE = 6000
 
 /** `walk('remit', async ({ open, type, tap, shot }) => { … })`. Each step waits until the page has settled. */
@@ -29,7 +29,7 @@ export async function walk(name, journey) {
       await action(...args)
       await settle()
     }
-  /** The topmost of the first kind that shows. */
+  /** Waits for an element; resolves with the topmost visible one of the first locator that finds any. */
   async function find(...kinds) {
     const shown = kinds.map(kind => kind.filter({ visible: true }).last())
     await shown
@@ -74,7 +74,7 @@ export async function walk(name, journey) {
       const kinds =
         typeof where === 'number' ? [fields.nth(where)] : [page.getByPlaceholder(where), page.getByLabel(where)]
       await (await find(...kinds)).fill(String(text), { timeout: PATIENCE })
-      // What is typed is priced after a pause.
+      // Pages request the price of a typed amount after a pause.
       await page.waitForTimeout(500)
     }),
     scroll: step(async (distance = 600) => {

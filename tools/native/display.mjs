@@ -1,16 +1,16 @@
-// The native side of drawing: keeps the tree of views that React hands over, and lays it out.
+// The native side of rendering: keeps the tree of views that React creates, and computes its layout.
 import { layOut } from './layout.mjs'
 
 const TEXTS = /^RCT(Virtual|Selectable)?Text$|TextInput/
 const PICTURES = /ImageView|SvgView|WebView/
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 }
 
-/** `later` runs something in a turn of its own; `onChange` hears of each new picture. */
+/** `later` runs a function in a task of its own; `onChange` is called for each new picture. */
 export function newDisplay({ later, onChange, metrics, fontScale }) {
   let tell
   let root = { view: 'root', props: {}, children: [], family: {} }
   let isLaidOut = true
-  /** The words that ever stood outside a text, which a phone does not draw. */
+  /** All texts outside a `Text`, which a phone does not render. */
   const strayTexts = new Set()
 
   /** All versions of a view share its `family`. */
@@ -44,7 +44,7 @@ export function newDisplay({ later, onChange, metrics, fontScale }) {
     getBoundingClientRect: boxOf,
   }
 
-  /** Lists and charts wait to hear how large they are. */
+  /** Lists and charts wait for their size. */
   function tellLayouts() {
     for (const { props, family } of all(laidOut())) {
       const layout = family.layout ?? NOWHERE
@@ -61,7 +61,7 @@ export function newDisplay({ later, onChange, metrics, fontScale }) {
       tell = handler
     },
     createNode(_tag, view, _root, props, instance) {
-      // Screens wait to hear how much of the display is theirs.
+      // Screens wait for the size of their area.
       if (view === 'RNCSafeAreaProvider') later(() => tell(instance, 'topInsetsChange', metrics))
       return { view, props: props ?? {}, children: [], family: { instance } }
     },

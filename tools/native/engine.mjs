@@ -1,4 +1,4 @@
-// Makes a context of Node.js behave as Hermes does, the engine of the phones, where the two differ and Hermes does less.
+// Makes a context of Node.js behave like Hermes, the phones' engine, where Hermes supports less.
 import vm from 'node:vm'
 
 /** Dates as `toISOString`, `toString` and `toUTCString` write them; the days and hours of the first may be left out. */
@@ -6,7 +6,7 @@ const READABLE = /^([+-]\d\d)?\d{4}(-\d\d(-\d\d([T ]\d\d:\d\d.*)?)?)?$|^(Mon|Tue
 
 /** Runs inside the context, which has built-ins of its own. */
 function doAsHermes(readable, fail) {
-  // Hermes calls whatever stands here, so the promise fails: mostly where the page takes it for a failed request.
+  // Hermes calls any value here, so the promise rejects, and the page mostly takes that for a failed request.
   const settle = Promise.prototype.finally
   Promise.prototype.finally = function (end) {
     if (typeof end !== 'function') fail(new TypeError('Hermes calls what `finally` gets, and this is no function'))
@@ -34,7 +34,7 @@ function doAsHermes(readable, fail) {
   })
 }
 
-/** `fail` hears of what a phone would read wrongly, and Node.js reads well. */
+/** `fail` is called for texts that Node.js reads correctly, but a phone would not. */
 export function newContext(globals, fail) {
   const context = vm.createContext(globals)
   vm.runInContext(`(${doAsHermes})`, context)(READABLE, fail)

@@ -1,4 +1,4 @@
-// Lays a tree of views out as phones do. Texts get an estimated size.
+// Computes the layout of a tree of views as phones do. The size of texts is an estimate.
 import Yoga from 'yoga-layout'
 import { LINE_HEIGHT, newMeasure } from './letters.mjs'
 
@@ -10,7 +10,7 @@ config.setErrata(Yoga.ERRATA_ALL)
 const TEXT = /^RCT(Selectable)?Text$/
 export const FIELD = /TextInput/
 
-/** A window of its own covers the screen, wherever it stands in the tree. */
+/** A window of its own covers the screen, wherever it is in the tree. */
 export const isWindow = ({ view }) => /ModalHostView|FullWindowOverlay/.test(view)
 export const childrenOf = node => node.children.filter(child => !isWindow(child))
 
@@ -36,7 +36,7 @@ const GAPS = { gap: 'ALL', rowGap: 'ROW', columnGap: 'COLUMN' }
 
 const setterOf = name => `set${name[0].toUpperCase()}${name.slice(1)}`
 
-/** What to do with each style that moves a view; all others are left out. */
+/** How to apply each layout style; all others are ignored. */
 const setters = new Map([
   ...NUMBERS.map(name => [name, (node, value) => node[setterOf(name)](value)]),
   ...Object.entries(CHOICES).map(([name, group]) => [
@@ -81,11 +81,11 @@ function build(node, windows, scale) {
   return box
 }
 
-/** How far a view is drawn from where it was laid out. */
+/** How far transforms move a view from its layout position. */
 export const shiftOf = ({ props }, axis) =>
   [props.transform ?? []].flat().reduce((sum, step) => sum + (Number(step[`translate${axis}`]) || 0), 0)
 
-/** Notes where each view stands: `layout` within the one around it, `place` on the screen. */
+/** Stores the position of each view: `layout` within its parent, `place` on the screen. */
 function read(node, box, aroundX = 0, aroundY = 0) {
   const { left, top, width, height } = box.getComputedLayout()
   const x = aroundX + left + shiftOf(node, 'X')

@@ -1,4 +1,4 @@
-// Finds texts that cannot be read whole: what breaks, is cut, leaves the screen or lies on another text.
+// Finds texts that cannot be read completely: they break, are cut, leave the screen or cover another text.
 import { childrenOf, SIZE } from './layout.mjs'
 import { front, hasPicture, textOf } from './reach.mjs'
 
@@ -27,11 +27,11 @@ const isSeen = ({ left, top, right, bottom }) => right - left > TOLERANCE && bot
 /** A sheet, for one: it lies on the page, and covers it. */
 const isLayer = ({ props, family: { place } }) => props.position === 'absolute' && place.height > SIZE.height / 2
 
-/** The texts that show, each with what holds for all that stand around it. */
+/** The visible texts, each with what applies to the views around it. */
 function textsIn(node, around = { seen: ANYWHERE }) {
   const { view, props } = node
   const moves = [props.transform ?? []].flat()
-  // A ribbon across a corner stands aslant.
+  // A ribbon across a corner is rotated.
   if (props.opacity === 0 || props.display === 'none' || moves.some(move => 'rotate' in move)) return []
   const state = { ...around }
   if (props.accessible && props.onClick) state.button = node
@@ -40,7 +40,7 @@ function textsIn(node, around = { seen: ANYWHERE }) {
   if (/ScrollView/.test(view)) Object.assign(state, { ground: node, seen: isSideways ? state.seen : ANYWHERE })
   if (isSideways) state.seen = overlap(state.seen, { ...edgesOf(node), left: -Infinity, right: Infinity })
   else if (props.overflow === 'hidden' && view !== 'RCTText') state.seen = overlap(around.seen, edgesOf(node))
-  // What moves sideways shows itself in its turn, and a fold opens.
+  // A text in a list that scrolls sideways shows later, and a fold can be opened.
   if (isSideways || moves.some(move => 'translateX' in move)) state.isMoving = true
   if (props.maxHeight !== undefined) state.isFolded = true
   if (view !== 'RCTText') return childrenOf(node).flatMap(child => textsIn(child, state))
@@ -48,7 +48,7 @@ function textsIn(node, around = { seen: ANYWHERE }) {
   return words ? [{ ...state, node, words, box: edgesOf(node) }] : []
 }
 
-/** What has a picture beside its text is a row or a tile. */
+/** A view with a picture beside its text is a row or a tile. */
 const isLabel = (words, button) => button && !hasPicture(button) && textOf(button).trim() === words
 /** Pages that wait beside the screen are out altogether. */
 const isHalfOut = ({ left, right }) =>
@@ -97,7 +97,7 @@ function overlapsIn(texts) {
   )
 }
 
-/** What is wrong with the texts of the screen on top, and of the dialogs over it. */
+/** Returns the errors in the texts of the screen on top, and of the dialogs over it. */
 export const illegible = root =>
   front(root).flatMap(view => {
     const texts = textsIn(view)

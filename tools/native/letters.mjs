@@ -1,6 +1,9 @@
 // How large a text is on a phone, and where its lines break.
 
-/** The widths of Roboto's letters at weight 500, in hundredths of the font's size. Other weights and iPhones differ little. */
+/**
+ * The widths of Roboto's letters at weight 500, in hundredths of the font's size. Other weights and iPhones differ
+ * little.
+ */
 const WIDTHS = new Map(
   Object.entries({
     "'": 17,
@@ -17,7 +20,7 @@ const WIDTHS = new Map(
     'MmW@': 88,
   }).flatMap(([letters, width]) => [...letters].map(letter => [letter, width / 100])),
 )
-/** Chinese letters, emoji and what else fills a square. A line may break after each. */
+/** Chinese characters, emoji and others that fill a square. A line may break after each. */
 const WIDEST = 1
 /** In parts of the font's size. */
 export const LINE_HEIGHT = 1.25
@@ -51,7 +54,8 @@ const withMoreMoney = letters =>
   amountsIn(letters).reduceRight((all, { start }) => all.toSpliced(start, 0, all[start]), letters)
 
 /**
- * Fills lines of this width: tells where they start, how long the longest is, and which words are too long for one.
+ * Breaks a text into lines of this width. Returns where they start, how long the longest is, and which words are too
+ * long.
  */
 function fill(letters, room = Infinity) {
   const filled = { starts: [0], width: 0, tooLong: [] }
@@ -89,7 +93,7 @@ function fill(letters, room = Infinity) {
   return filled
 }
 
-/** Where a text ends that is cut in the line which starts there. */
+/** Where a text ends if it is cut in the line that starts there. */
 function endOf(letters, start, room) {
   let end = start
   for (let width = 0; end < letters.length && width + letters[end].width <= room; end++) width += letters[end].width

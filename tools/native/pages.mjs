@@ -20,7 +20,7 @@ const PHONES = {
   ios: { insets: { top: 47, right: 0, bottom: 34, left: 0 }, fontScale: 1.3 },
 }
 
-/** `bundles` names the file of each platform. Tells whether all pages passed. */
+/** `bundles` has the path of each platform's file. Resolves with true if all pages have passed. */
 export async function openPages(bundles, words) {
   const { build } = await import('vite')
   const lib = { entry: resolve('simulator/native.ts'), formats: ['es'], fileName: 'standIns' }
@@ -39,7 +39,7 @@ export async function openPages(bundles, words) {
         const opened = total.passed + total.failed
         if (opened % 500 === 0) console.log(`${opened} pages and examples opened`)
       })
-      // A worker that waits for what never comes ends without an error, and without its remaining pages.
+      // A worker that waits for something that never happens ends without an error, and without its remaining pages.
       worker.on('error', fail).on('exit', code => (code ? fail(new Error(`Not all pages ran on ${platform}`)) : done()))
     })
   await Promise.all(Object.keys(bundles).flatMap(name => Array.from({ length: shares }, (_, n) => work(name, n))))

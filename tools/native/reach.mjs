@@ -41,7 +41,7 @@ const nameOf = button =>
 const coveredIn = (view, top, bottom) =>
   buttonsIn(view)
     .filter(({ button, scroll }) => {
-      // The background of a button may reach under a bar, what it shows may not.
+      // The background of a button may reach under a bar, but not its content.
       const ink = within(button).filter(({ view, family }) => INK.test(view) && family.place?.width)
       const highest = Math.max(topOf(button), Math.min(...ink.map(topOf)))
       const lowest = Math.min(endOf(button), Math.max(...ink.map(endOf)))
@@ -56,10 +56,10 @@ export const canType = root => front(root).some(hasField)
 /** The names of the buttons that stay under the system's bars, however far they are scrolled. */
 export const coveredByBars = (root, { top, bottom }) => front(root).flatMap(view => coveredIn(view, top, bottom))
 
-/** Some forms rise by themselves, and leave their foot under the keyboard. */
+/** Some forms move up by themselves, and leave their lower end under the keyboard. */
 const rises = view => within(view).some(part => shiftOf(part, 'Y') < 0 && hasField(part))
 
-/** The same for a keyboard of this height, where there is something to type. */
+/** The same for a keyboard of this height, if the screen has a text field. */
 export const coveredByKeyboard = (root, height) =>
   front(root)
     .filter(view => hasField(view) && !rises(view))

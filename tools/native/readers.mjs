@@ -1,4 +1,4 @@
-// Finds the controls that a screen reader cannot reach, or cannot tell what they are.
+// Finds the controls that a screen reader cannot reach, or that have no name or role.
 import { childrenOf, FIELD } from './layout.mjs'
 import { front } from './reach.mjs'
 
@@ -24,7 +24,7 @@ function nameOf(node) {
   return node.view === 'RCTRawText' ? text : childrenOf(node).map(nameOf).join(' ').trim()
 }
 
-/** `around` is what readers take for one element. */
+/** `around` is the view that readers treat as one element. */
 function faultsIn(node, around) {
   if (isHidden(node)) return []
   const { accessible, accessibilityRole, role } = node.props
@@ -38,5 +38,5 @@ function faultsIn(node, around) {
   return faults
 }
 
-/** What is wrong with the controls of the screen on top, and of the dialogs over it. */
+/** Returns the errors in the controls of the screen on top, and of the dialogs over it. */
 export const unreadable = root => front(root).flatMap(view => faultsIn(view))

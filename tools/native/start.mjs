@@ -1,5 +1,5 @@
-// Starts a native bundle in Node.js, against a stand-in for the native side. Finds what only a phone would stumble over, and
-// tells how much code a start takes: a module of the bundle runs when it is first used.
+// Starts a native bundle in Node.js, with a stand-in for the native side. Finds errors that would only occur on a
+// phone, and measures how much code a start needs: a module of the bundle runs when it is first used.
 import { newDisplay } from './display.mjs'
 import { newContext } from './engine.mjs'
 import { SIZE } from './layout.mjs'
@@ -9,9 +9,9 @@ import { unreadable } from './readers.mjs'
 
 /** How long the first screen may take, in ms. */
 const PATIENCE = 10_000
-/** A screen that has neither changed nor asked for anything for so many looks stands. */
+/** A screen is complete after so many checks without a change or a request. */
 const QUIET_LOOKS = 8
-/** A screen that keeps moving is left after so many. */
+/** For a screen that never stops moving, the checks end after so many. */
 const MOST_LOOKS = 100
 const LOOK_MS = 20
 /** The height of the keyboard. */
@@ -28,7 +28,7 @@ const constants = {
   osVersion: '18.0',
 }
 
-/** Has every method that it is asked for, unless that is given as undefined; most do nothing. */
+/** A native module with every method, except those that are passed as undefined. Most do nothing. */
 const nativeModule = (own = {}) =>
   new Proxy(
     { getConstants: () => constants, ...own },
@@ -42,7 +42,7 @@ const links = nativeModule({
   openSettings: async () => {},
 })
 
-/** Does React's work turn by turn. */
+/** Runs React's tasks one by one. */
 const newScheduler = later =>
   nativeModule({
     unstable_now: () => performance.now(),
@@ -61,7 +61,7 @@ const newScheduler = later =>
     },
   })
 
-/** Tells when an animation has ended, and at what value. It plays no frames, so each takes a ms alone. */
+/** Reports the end of an animation with its last value. No frames show, so each takes only 1 ms. */
 function newAnimations(later) {
   const running = new Map()
   return nativeModule({
@@ -71,12 +71,12 @@ function newAnimations(later) {
       if (!isEndless) running.set(id, later(end, frames.length))
     },
     stopAnimation: id => clearTimeout(running.get(id)),
-    // Android would hand all of them over at once.
+    // Android would send all of them at once.
     queueAndExecuteBatchedOperations: undefined,
   })
 }
 
-/** Describes every view of the host that it is asked for. */
+/** Has a description of every view of the host. */
 const newViews = () =>
   new Proxy(
     { ViewManagerNames: undefined, LazyViewManagersEnabled: false },
@@ -90,14 +90,14 @@ const newStorage = storage =>
     legacy_multiRemove: async keys => keys.map(key => storage.removeItem(key)),
   })
 
-/** Each platform hands a request over in its own way; both hear of the reply by events. */
+/** Each platform has its own method for requests; on both the reply arrives as events. */
 function newNetwork(answer, emit) {
   let lastId = 0
   async function send(id, { method, url, headers, data, responseType }) {
     const response = await answer(new Request(url, { method, headers, body: data?.string }))
     const text = await response.text()
     emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url])
-    // `fetch` asks for a blob. Ours has its text for a name, which is how the file reader finds it.
+    // `fetch` expects a blob. Ours has its text as its name, by which the file reader finds it.
     emit('didReceiveNetworkData', [id, responseType === 'blob' ? { blobId: text, offset: 0, size: text.length } : text])
     emit('didCompleteNetworkResponse', [id, response.type === 'error' ? 'No network' : '', false])
   }
@@ -112,7 +112,7 @@ function newNetwork(answer, emit) {
   })
 }
 
-/** Lets `note` hear of each module of the bundle, and again when it runs. */
+/** Calls `note` for each module of the bundle, and again when the module runs. */
 function watchModules(phone, note) {
   let define
   Object.defineProperty(phone, '__d', {
@@ -137,8 +137,8 @@ const silentHost = {
 }
 
 /**
- * Runs a `vm.Script` until its screen stands; gives its faults. For `host`, see simulator/native.ts. `insets` is what the
- * bars of the system cover. With `needsReach`, neither they nor the keyboard may cover a button.
+ * Runs a `vm.Script` until its screen is complete; resolves with its errors. For `host`, see simulator/native.ts.
+ * `insets` is what the system's bars cover. With `needsReach`, neither they nor the keyboard may cover a button.
  */
 export async function startBundle(
   script,
@@ -187,7 +187,7 @@ export async function startBundle(
   const modules = {
     NativeMicrotasksCxx: nativeModule({ queueMicrotask: work => queueMicrotask(guarded(work)) }),
     NativeIdleCallbacksCxx: nativeModule({ requestIdleCallback: work => later(() => work(IDLE)) }),
-    // The layout here is React's, so React has to draw again where an animation has ended.
+    // The layout here comes from React, so React has to render again when an animation has ended.
     NativeReactNativeFeatureFlagsCxx: nativeModule({ cxxNativeAnimatedEnabled: () => false }),
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
@@ -220,7 +220,7 @@ export async function startBundle(
     clearTimeout,
     clearInterval,
     cancelAnimationFrame: clearTimeout,
-    // The engine's own promises, whose rejections Node.js tells of.
+    // The engine's own promises: Node.js reports their rejections.
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: nothing },
     RN$Bridgeless: true,
     RN$registerCallableModule(name, load) {
@@ -240,7 +240,7 @@ export async function startBundle(
   guarded(() => {
     script.runInContext(newContext(phone, fail))
     const registry = callable.AppRegistry()
-    // The layer keeps uncaught errors from the host; here they count.
+    // The layer hides uncaught errors from the host; here they count.
     phone.ErrorUtils.setGlobalHandler(fail)
     registry.runApplication('KovaloLayer', { rootTag: 1, initialProps: host.initialProps })
   })()
