@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
-import { Card, EmptyPage, ListFoot, LoadFailed, Page } from 'app/components'
+import { Card, EmptyPage, Page, PagedList } from 'app/components'
 import { usePagedRows } from 'app/request'
-import { Box, FlashList, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { caseTime } from './model'
 import { type OutboundTask, queryOutboundTaskList } from './service'
@@ -21,19 +21,12 @@ export default function KovaloPremiumCustomerHistory({ navigation }: { navigatio
   const open = ({ specificNo }: OutboundTask) => navigation.navigate('KovaloPremiumCustomerDetail', { specificNo })
   return (
     <Page title="History" contentStyle={{ backgroundColor: colors.colorBackgroundGray }}>
-      <FlashList
-        data={cases.rows}
+      <PagedList
+        list={cases}
+        empty={<EmptyPage />}
         keyExtractor={({ specificNo }, position) => specificNo ?? String(position)}
         renderItem={({ item }) => <Case task={item} onPress={open} />}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingVertical: px(8) }}
-        refreshing={cases.isLoading || cases.isPulling}
-        onRefresh={cases.pull}
-        onEndReached={cases.loadMore}
-        onEndReachedThreshold={0.2}
-        ListEmptyComponent={
-          cases.hasFailed ? <LoadFailed onRetry={cases.reload} /> : cases.isEmpty ? <EmptyPage /> : null
-        }
-        ListFooterComponent={<ListFoot list={cases} hasEnded={cases.rows.length > 0 && !cases.hasMore} />}
       />
     </Page>
   )

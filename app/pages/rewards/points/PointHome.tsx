@@ -1,10 +1,10 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { dataOr, toastFailure, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { RewardsPage } from '../components/RewardsPage'
 import { useOpeningCover } from '../useOpeningCover'
@@ -99,19 +99,12 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
       </Box>
       <Filters choice={choice} onChange={setChoice}>
         <MonthBar month={month} totals={statement.lastPage?.totals} onPress={showMonthDialog} />
-        <FlashList
-          data={statement.rows}
+        <PagedList
+          // The page's own loader covers the list.
+          list={{ ...statement, isLoading: false, reload: refreshPage }}
+          empty={<EmptyPage title="No Cashback Records" containerStype={{ paddingTop: px(64) }} />}
           keyExtractor={({ loyaltyOrderId }) => String(loyaltyOrderId)}
           renderItem={({ item }) => <PointHomeItem item={item} />}
-          onEndReached={statement.loadMore}
-          ListEmptyComponent={
-            statement.hasFailed ? (
-              <LoadFailed onRetry={refreshPage} style={{ marginTop: px(32) }} />
-            ) : statement.isEmpty ? (
-              <EmptyPage title="No Cashback Records" containerStype={{ paddingTop: px(64) }} />
-            ) : null
-          }
-          ListFooterComponent={<ListFoot list={statement} />}
         />
       </Filters>
     </RewardsPage>

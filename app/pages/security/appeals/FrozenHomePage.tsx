@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
-import { EmptyPage, ListFoot, WhenRead } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
-import { Box, FlashList, Flex, Modal, px, Text } from 'design-kit'
+import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { SecurityPage } from '../components/SecurityPage'
@@ -88,20 +88,13 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
           </Pressable>
         ))}
       </Flex>
-      <WhenRead load={records}>
-        {records.isEmpty ? (
-          <EmptyPage title="No records" containerStype={{ paddingTop: px(120) }} />
-        ) : (
-          <FlashList
-            key={tab}
-            data={records.rows}
-            renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
-            onEndReached={records.loadMore}
-            contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
-            ListFooterComponent={<ListFoot list={records} />}
-          />
-        )}
-      </WhenRead>
+      <PagedList
+        key={tab}
+        list={records}
+        empty={<EmptyPage title="No records" containerStype={{ paddingTop: px(120) }} />}
+        renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
+        contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
+      />
     </SecurityPage>
   )
 }

@@ -1,9 +1,9 @@
 import RNBridge from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { useOpenCard } from 'app/components/coupon'
 import { usePagedRows } from 'app/request'
 import { AdaptStyleSheet, isIOS, unlessFastClick } from 'app/utils'
-import { Box, Button, FlashList, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { Box, Button, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { CouponState, queryUserCouponList } from '../service'
@@ -49,8 +49,9 @@ export function CouponListPage({ type }: { type: CouponState }) {
 
   return (
     <Box flex={1}>
-      <FlashList
-        data={coupons.rows}
+      <PagedList
+        list={coupons}
+        empty={<NoCoupons />}
         extraData={openIndex}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
@@ -62,14 +63,7 @@ export function CouponListPage({ type }: { type: CouponState }) {
             onUse={isAvailable ? use.handleToUse : undefined}
           />
         )}
-        refreshing={coupons.isLoading || coupons.isPulling}
         onRefresh={pull}
-        onEndReached={coupons.loadMore}
-        onEndReachedThreshold={0.2}
-        ListEmptyComponent={
-          coupons.hasFailed ? <LoadFailed onRetry={coupons.reload} /> : coupons.isEmpty ? <NoCoupons /> : null
-        }
-        ListFooterComponent={<ListFoot list={coupons} hasEnded={coupons.rows.length > 0 && !coupons.hasMore} />}
       />
       {isAvailable && <RedeemBar onRedeemed={() => void coupons.reload()} />}
       <TilloraDialogs use={use} />

@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { CachedImageView, Card, ListFoot, LoadFailed } from 'app/components'
+import { CachedImageView, Card, PagedList } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { AdaptStyleSheet, dateFmt } from 'app/utils'
-import { Box, FlashList, px, Text } from 'design-kit'
+import { Box, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import {
   getKovaPrizeHistory,
@@ -25,25 +25,13 @@ export function List({ type, navigation }: { type: HistoryType; navigation: Navi
     { pageSize: 20, end: 'shortPage', keepsFresh: true },
   )
   return (
-    <FlashList
-      data={entries.rows}
+    <PagedList
+      list={entries}
+      empty={<NoDraws text="No wishes here yet." />}
       keyExtractor={({ lotteryId }) => String(lotteryId)}
       renderItem={({ item }) => (
         <Row item={item} onPress={() => navigation.navigate('KovaPrizeWishDetail', { lotteryId: item.lotteryId })} />
       )}
-      refreshing={entries.isPulling}
-      onRefresh={entries.pull}
-      onEndReached={entries.loadMore}
-      ListEmptyComponent={
-        entries.hasFailed ? (
-          <LoadFailed onRetry={entries.reload} />
-        ) : entries.isEmpty ? (
-          <NoDraws text="No wishes here yet." />
-        ) : null
-      }
-      ListFooterComponent={
-        <ListFoot list={entries} isLoading={entries.isLoading} hasEnded={entries.rows.length > 0 && !entries.hasMore} />
-      }
     />
   )
 }
