@@ -32,7 +32,7 @@ export function LinearGradient({
   const across = Math.sign(end.x - start.x)
   const down = Math.sign(end.y - start.y) || (across ? 0 : 1)
   const side = `${['top', '', 'bottom'][down + 1]} ${['left', '', 'right'][across + 1]}`.trim()
-  /** How far a point lies on the way from one side, or corner, to the other. */
+  /** The position of a point between the two sides, or corners, from 0 to 1. */
   const shareOf = ({ x, y }: GradientPoint) => 0.5 + ((x - 0.5) * across + (y - 0.5) * down) / (across && down ? 2 : 1)
   const inks = (colors.length > 1 ? colors : [...colors, ...colors]).map(inkOf)
   const stops = inks.map((ink, index) => {

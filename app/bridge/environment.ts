@@ -9,7 +9,7 @@ export enum AppEnv {
   Release = 3,
 }
 
-/** The numbers that the host gives. */
+/** The host's numbers for the environments. */
 export enum BASE_URL {
   DEV = 0,
   DAILY = 1,

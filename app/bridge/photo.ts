@@ -18,8 +18,8 @@ interface PhotoOptions {
 const isCancel = (reply: unknown) => String((reply as { msg?: string } | undefined)?.msg).toLowerCase() === 'cancel'
 
 /**
- * Has the host take or pick a photo and upload it; `source` is the `index` that `SelectUploadType` gives. Resolves with
- * the photo's address, or with nothing when the user backs out; rejects when the upload fails.
+ * The host takes or picks a photo and uploads it. `source` is the `index` of the choice in `SelectUploadType`. Resolves
+ * with the photo's address, or with nothing when the user backs out; rejects when the upload fails.
  */
 export async function uploadPhotoFrom(source: number, { isPrivate, pause = wait }: PhotoOptions) {
   if (isIOS()) {

@@ -15,7 +15,7 @@ export const showRichTextAlertView = (addition: unknown) => ({
 
 /**
  * Runs `callback` each time the user returns from a page of the host, while the screen is open; its failure is ignored.
- * `useOnComeBack` hears of every way back.
+ * `useOnComeBack` covers all kinds of return.
  */
 export function useOnPageResume(callback: () => unknown) {
   const resume = useEffectEvent(async () => {

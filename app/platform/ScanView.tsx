@@ -16,7 +16,7 @@ type Measure =
 type Motion = 'animatorWidth' | 'animatorDistance' | 'animatorTime'
 type Colour = 'mantleColor' | 'boxStrokeColor' | 'lineColor' | 'hornColor' | 'successColor' | 'pointViewColor'
 
-/** The host gives them their meaning. */
+/** Passed on to the host's view, which defines them. */
 interface Settings extends Partial<Record<Measure | Motion, number> & Record<Colour, string>> {
   style?: ViewProps['style']
   /** Lets go of the camera. */

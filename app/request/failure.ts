@@ -9,7 +9,7 @@ export class SignedOutError extends Error {
 export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
   typeof error === 'object' && error !== null ? error : {}
 
-/** A request that timed out may still be under way on the server; the screens show this text. */
+/** A request that timed out may still be running on the server: screens show this text. */
 export function explainTimeout(error: unknown) {
   if (typeof error === 'object' && error !== null && 'message' in error && String(error.message).includes('timeout')) {
     Object.assign(error, {

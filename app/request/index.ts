@@ -38,9 +38,9 @@ export function noteAsker<Config extends RequestConfig>(config: Config): Config 
 }
 
 /**
- * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the
- * back-end refuses (the user has then been told, unless `hideErrorToast` is set), or with the client's error when no
- * usable reply came.
+ * Sends one request to the back-end. Resolves with the whole envelope on success. Rejects with the envelope when the
+ * back-end refuses (a toast then shows why, unless `hideErrorToast` is set), or with the client's error when there is no
+ * usable reply.
  */
 export default async function serviceInstance<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
   const request = noteAsker(config)

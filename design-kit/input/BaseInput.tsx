@@ -27,7 +27,7 @@ export type BaseInputProps = BaseInputState & {
   /** Right before and after the text. */
   addonInputBefore?: ReactNode
   addonInputAfter?: ReactNode
-  /** The clear button takes the place of the element after the text while it shows. */
+  /** While the clear button shows, it replaces the element after the text. */
   clearCoverInputAfter?: boolean
   /** Offers a button that empties the field while it is being typed into. */
   allowClear?: boolean

@@ -9,7 +9,7 @@ import { type ModalPosition, type ModalSettings, useModal } from './useModal'
 
 export type ModalProps = ModalSettings & {
   maskVisible?: boolean
-  /** False draws none; an element takes the place of the kit's. */
+  /** False hides it; an element replaces the kit's header. */
   header?: ReactNode
   headerStyle?: StyleProp<ViewStyle>
   /** Drawn in the kit's header, after the close control. */

@@ -24,7 +24,7 @@ const ICONS = new Map<unknown, string>([
   [ADDITIONAL_FUNC_JUMP, 'ArrowRight'],
 ])
 
-/** The icon that tells what a tap on a row does. */
+/** The icon for the action of a row. */
 export const actionIcon = (item: LeftRightItem) => ICONS.get(item.additionalFunc?.func)
 
 /** The second line under a row's value. */

@@ -25,7 +25,7 @@ export interface SceneCoupon extends CouponFace {
   androidLinkUrl?: string
 }
 
-/** The unit of an amount stands before the value, the others behind it. */
+/** The unit of an amount is written before the value, all others after it. */
 export function couponValue({ couponType, preferentialDays, discountRate, nominaValue }: CouponFace) {
   if (couponType === 'DAYS') return { value: String(preferentialDays ?? ''), unit: 'Days Free', isAmount: false }
   if (couponType === 'DISCOUNT') return { value: String(discountRate ?? ''), unit: '% Off', isAmount: false }

@@ -34,7 +34,7 @@ export interface PrivateLinkRules {
   isPrivate?: boolean
   /** How long the viewable address is to work. */
   expiration?: number
-  /** For pictures that are stored otherwise: the folders that are private, and what takes the place of `buckets`. */
+  /** For pictures in another storage: its private folders, and what to use instead of `buckets`. */
   folders?: string[]
   pathMarkers?: string[]
 }

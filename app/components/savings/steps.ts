@@ -64,7 +64,7 @@ interface Payout extends CashierAccounts {
   orderType?: string
 }
 
-// UNCONFIRMED(host): that this checkout pays out what the order holds, whatever `amount` it is handed.
+// UNCONFIRMED(host): that this checkout pays out the amount of the order, whatever `amount` it gets.
 /** The withdrawal checkout, or the older one without its preview on hosts that lack it. */
 export async function openWithdrawalCheckout({ amount, orderNo, transType, orderType = '85', ...accounts }: Payout) {
   if (await hasWithdrawalCheckout()) return openNewWithdrawalCashier(amount, orderNo, transType, accounts, '')
@@ -72,6 +72,6 @@ export async function openWithdrawalCheckout({ amount, orderNo, transType, order
   pageToCashier(amount, orderNo, transType, orderType, '', [], { subTransType, showCashierPreview: false })
 }
 
-/** The web page that tells all about one order of any savings product. */
+/** Opens the web page with the details of an order of any savings product. */
 export const openTransactionDetail = (transType: string | undefined, orderId: string | undefined) =>
   pageToWebView(`/tillora/common-transaction-detail?transType=${transType ?? ''}&orderId=${orderId ?? ''}`)

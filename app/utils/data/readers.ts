@@ -30,7 +30,10 @@ export function fromJson(value: unknown): unknown {
 const at = (record: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (is_nil(value) ? undefined : (value as Json)[key]), record)
 
-/** The getters read a dotted path of a record. What is missing or of another type gives the fallback; none throws. */
+/**
+ * The getters read a dotted path of a record. They return the fallback for a missing value or another type; none
+ * throws.
+ */
 export function ok_str(record: unknown, path: string, fallback = ''): string {
   const value = at(record, path)
   return is_str(value) ? value : fallback

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { ScrollViewInstance, ViewInstance } from 'react-native'
 
-/** Above the field, in the phone's units: its heading stays in sight, also under a bar that lies over the page. */
+/** Room above the field, in the phone's units: its heading stays visible, even if a bar covers the top of the page. */
 const MARGIN = 100
 
 /** For a form that may be longer than the screen: scrolls to the first error when a press is refused. */

@@ -17,7 +17,7 @@ interface Props<Row, Field extends string> extends Pick<MonthHistoryProps<Row>, 
   filters: Record<Field, Omit<HistoryFilter, 'chosen' | 'onChoose'> & { first: string }>
   /** The earliest day that the month picker offers, "YYYY-MM-DD". */
   firstDay: string
-  /** No page beyond `lastPage` is asked for, and none after a short one. */
+  /** Called for no page after `lastPage`, and for none after a page that is not full. */
   read: (query: HistoryQuery<Field>) => Promise<{ list?: Row[]; lastPage?: number }>
 }
 
