@@ -8,7 +8,7 @@ import { applications, nodeOf, nodeParams } from '../../../../simulator/backend/
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { facts } from '../../../../simulator/host/facts'
 import { files, photos, titleOf } from '../../../../simulator/host/ready'
-import { host, later, network, openPage, paste, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { peekDraft } from '../route/data/drafts'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { businessLoanNodeRoutes } from './routes'
@@ -182,6 +182,23 @@ test.each(['android', 'ios'] as const)('a face fails, then passes on %s', async 
   await host.answer(true)
   await expectSent({ faceImageUrl: photos.at(-1) })
   expect(confirms()).toHaveLength(1)
+})
+
+test('a selfie that got no reply, or was passed, is sent again; another is taken only for a refused one', async () => {
+  applications.nodeIds = ['livingBody', 'cac']
+  await opening('BusinessLoanNodeFaceVerification', 'livingBody')()
+  network.mode = 'offline'
+  await tap("Let's Start")
+  await host.answer(true)
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  await tap('Continue')
+  await expectSent({ faceImageUrl: photos.at(-1) })
+  await enterContainer()
+  await host.back()
+  nodeOf('livingBody').refusal = fail('50100001', 'This is another person')
+  await tap('Continue')
+  await screen.findByRole('button', { name: "Let's Start" })
 })
 
 describe('personal information', () => {

@@ -1,12 +1,22 @@
 import RNBridge from 'app/bridge'
 import { Card } from 'app/components'
+import { isVerdict } from 'app/request'
 import { ok_str, useIsOpen } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import ScanFace from 'lucide-react-native/icons/scan-face'
+import { useState } from 'react'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
 import { SecuritySign } from '../components/SecuritySign'
-import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
+import {
+  type ConfirmAndNext,
+  NodeFoot,
+  NodePage,
+  NodeScreen,
+  type NodeScreenProps,
+  useNodeClicks,
+  useNodeSubmit,
+} from '../frame'
 
 const SCENE = 51
 
@@ -24,14 +34,29 @@ async function captureFace() {
 
 function BusinessLoanFaceVerification() {
   const { colors } = useTheme()
-  const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
+  const { handleConfirmAndNext } = useOptimizedRouteNode()
+  /** Whoever comes back to the step, or got no reply, needs no other selfie. One that is refused goes. */
+  const [selfie, setSelfie] = useState('')
   const track = useNodeClicks('livingBody')
   const isOpen = useIsOpen()
+
+  const send: ConfirmAndNext = async (...request) => {
+    try {
+      const outcome = await handleConfirmAndNext(...request)
+      if (!outcome.isConfirmed) setSelfie('')
+      return outcome
+    } catch (error) {
+      if (isVerdict(error)) setSelfie('')
+      throw error
+    }
+  }
+  const { confirm, isSubmitting } = useNodeSubmit(send)
 
   const confirmAction = () =>
     confirm(async () => {
       track(NodeElementName.LETS_START, '12')
-      const faceImageUrl = await captureFace()
+      const faceImageUrl = selfie || (await captureFace())
+      setSelfie(faceImageUrl)
       // UNCONFIRMED(back-end): the name of this field.
       return faceImageUrl && isOpen.current ? { faceImageUrl } : undefined
     })
@@ -42,7 +67,7 @@ function BusinessLoanFaceVerification() {
       onQuit={() => track(NodeElementName.QUIT)}
       bottomContent={
         <NodeFoot
-          submitTitle="Let's Start"
+          submitTitle={selfie ? 'Continue' : "Let's Start"}
           disabled={isSubmitting}
           onSubmit={confirmAction}
           onSkipLog={() => track(NodeElementName.SKIP)}
@@ -68,18 +93,20 @@ function BusinessLoanFaceVerification() {
           <ScanFace size={px(76)} strokeWidth={1.2} color={colors.colorPrimary} />
         </Box>
         <Text role="heading" variant="fontT4_M" color="colorTextMain">
-          Let's make sure it's you
+          {selfie ? 'Your selfie has been taken' : "Let's make sure it's you"}
         </Text>
-        <Box gap="spacingX5">
-          {TIPS.map(tip => (
-            <Flex key={tip} gap="spacingX4">
-              <IconFont name="selected" size={px(16)} color={colors.colorPrimary} />
-              <Text variant="fontT3" color="colorTextNormal">
-                {tip}
-              </Text>
-            </Flex>
-          ))}
-        </Box>
+        {!selfie && (
+          <Box gap="spacingX5">
+            {TIPS.map(tip => (
+              <Flex key={tip} gap="spacingX4">
+                <IconFont name="selected" size={px(16)} color={colors.colorPrimary} />
+                <Text variant="fontT3" color="colorTextNormal">
+                  {tip}
+                </Text>
+              </Flex>
+            ))}
+          </Box>
+        )}
       </Card>
       <SecuritySign />
     </NodePage>
