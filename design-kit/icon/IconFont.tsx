@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { touchSlop } from '../helpers'
 import { useTheme } from '../theme'
-import { type Glyph, glyphs, type SolidGlyph } from './glyphs'
+import { type GlyphShape, glyphs, type SolidGlyph } from './glyphs'
 
 export type GlyphName = keyof typeof glyphs
 export const glyphNames = Object.keys(glyphs) as GlyphName[]
@@ -21,8 +21,8 @@ export type IconProps = {
 /** Names may come from the server: one that the table lacks draws nothing. */
 export type IconFontProps = IconProps & { name: GlyphName | (string & {}) }
 
-const isSolid = (glyph: Glyph): glyph is SolidGlyph => Array.isArray(glyph)
-const glyphOf = (name: string): Glyph | undefined =>
+const isSolid = (glyph: GlyphShape): glyph is SolidGlyph => Array.isArray(glyph)
+const glyphOf = (name: string): GlyphShape | undefined =>
   Object.hasOwn(glyphs, name) ? glyphs[name as GlyphName] : undefined
 
 /** A glyph of the kit. With `onPress` it is a button with a touch area of its own. */

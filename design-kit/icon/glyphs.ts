@@ -58,7 +58,7 @@ import X from 'lucide-react-native/icons/x'
  * out of it (the even-odd rule), so that it shows the surface behind, whatever the theme.
  */
 export type SolidGlyph = readonly string[]
-export type Glyph = LucideIcon | SolidGlyph
+export type GlyphShape = LucideIcon | SolidGlyph
 
 const disc = 'M12 1.5a10.5 10.5 0 1 1 0 21a10.5 10.5 0 0 1 0-21z'
 const plate = 'M6 2.5h12a3.5 3.5 0 0 1 3.5 3.5v12a3.5 3.5 0 0 1-3.5 3.5H6A3.5 3.5 0 0 1 2.5 18V6A3.5 3.5 0 0 1 6 2.5z'
@@ -177,4 +177,4 @@ export const glyphs = {
   up: ChevronUp,
   waringCircle: CircleAlert,
   warningFilled: [disc + exclamationMark],
-} as const satisfies Record<string, Glyph>
+} as const satisfies Record<string, GlyphShape>

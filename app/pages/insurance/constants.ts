@@ -1,5 +1,5 @@
-export const TRANS_TYPE = 'x9'
-export const ORDER_TYPE = '87'
+export const INSURANCE_TRANS_TYPE = 'x9'
+export const INSURANCE_ORDER_TYPE = '87'
 
 export enum InsuranceType {
   Accident = 1,

@@ -1,7 +1,6 @@
-/** Amounts are in minor units, pictures are addresses. */
+import type { Time } from 'app/utils'
 
-/** In ms, or a date text. */
-export type Time = number | string
+/** Amounts are in minor units, pictures are addresses. */
 
 export interface PremiumMemberInfo {
   /** 1, 2 and 3 are premium. */

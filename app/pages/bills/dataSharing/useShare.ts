@@ -38,7 +38,7 @@ export function useShare(navigation: Navigation) {
     leaveUnseen()
   }
 
-  function tellRefusal(error: unknown) {
+  function tellShareRefusal(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
     const dialog = { title: 'Ineligible to participate', content: respMsg, animationType: 'fade' } as const
     if (respCode === INELIGIBLE) Modal.alert({ ...dialog, okText: 'Confirm' })
@@ -52,7 +52,7 @@ export function useShare(navigation: Navigation) {
   const getShareLinkResult = () =>
     void run(() => generateShareLink({ memberId: getMemberId() })).then(
       reply => reply && start(reply.data),
-      tellRefusal,
+      tellShareRefusal,
     )
 
   return { getShareLinkResult, isSharing: isRunning }

@@ -8,7 +8,7 @@ import { InsurancePage, type InsurancePageProps } from '../components/InsuranceP
 import { CardTitle, InsuranceDetailHeader, PriceBar, ProductPicture } from '../components/parts'
 import { RealCommentsCard } from '../components/RealCommentsCard'
 import type { Preview, Price, ProductParams } from '../types'
-import type { Product } from './usePreview'
+import type { ProductChoice } from './usePreview'
 
 interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBack' | 'load' | 'terms' | 'scrollRef'> {
   params: ProductParams
@@ -48,7 +48,7 @@ export function ProductPage({ params, preview, price, disabled, onNext, children
 
 interface PlanCardProps {
   title: string
-  product: Product
+  product: ProductChoice
   /** Two chips to a row, or none at all where the card holds another way to choose. */
   chips?: 'row' | 'pairs' | 'none'
   renews: boolean

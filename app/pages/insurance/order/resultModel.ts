@@ -8,7 +8,7 @@ import {
   resultRow,
 } from 'app/components/savings'
 import { amountFmt } from 'app/utils'
-import { HELP_PAGE, TRANS_TYPE } from '../constants'
+import { HELP_PAGE, INSURANCE_TRANS_TYPE } from '../constants'
 
 export const CASHIER_RESULT = '/api/finance-insure-product/v1/insure/order/cashierResultInfo'
 
@@ -39,7 +39,7 @@ export function obtainResultModel(
   data: OrderResult | undefined,
   navigation: Navigation,
 ): MFTransResultModel {
-  if (transType !== TRANS_TYPE) return buildResultModel(undefined, { orderId })
+  if (transType !== INSURANCE_TRANS_TYPE) return buildResultModel(undefined, { orderId })
 
   const { orderStatus: status = 0, insuranceCode = '', insuranceName, paymentAmount, policyNo } = data ?? {}
   const rows = data ? [resultRow('Service', insuranceName), resultRow('Duration', durationText(data))] : []

@@ -8,7 +8,7 @@ import { dataOf, failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } fro
 import { fromJson, useIsOpen, usePause } from 'app/utils'
 import { type AlertProps, Toast, useLatest } from 'design-kit'
 import type { Terms } from '../components/Terms'
-import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
+import { INSURANCE_ORDER_TYPE, INSURANCE_TRANS_TYPE, REFUSAL } from '../constants'
 import { backToPolicies, showBought } from '../navigation'
 import type { OrderReply, Price } from '../types'
 import { LOADER_LEAVES } from './dialogs'
@@ -58,7 +58,8 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
   const isOpen = useIsOpen()
   const pause = usePause()
   /** Nobody comes back to the purchase from what is paid, being paid, or free. */
-  const showResult = (orderId: string) => showBought(navigation, { transType: TRANS_TYPE, orderId, businessType })
+  const showResult = (orderId: string) =>
+    showBought(navigation, { transType: INSURANCE_TRANS_TYPE, orderId, businessType })
   const { pay, isRunning } = useCheckout({
     // Without an outcome it may have been paid. A second order takes another consent, at a price that was read anew.
     onReturn: outcome => outcome || terms?.setIsTicked(false),
@@ -66,7 +67,7 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
       if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showResult(orderId)
       // "Try Again" leads back to the ordering screen.
-      else navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
+      else navigation.navigate('InsuranceTransResult', { transType: INSURANCE_TRANS_TYPE, orderId })
     },
   })
 
@@ -96,7 +97,7 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
       open: (orderNo: string) =>
         isNeedCashier === false
           ? showResult(orderNo)
-          : pageToCashier(amount, orderNo, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, rows),
+          : pageToCashier(amount, orderNo, INSURANCE_TRANS_TYPE, INSURANCE_ORDER_TYPE, calculationExtInfo, rows),
     }
   }
 

@@ -62,4 +62,4 @@ export function usePreview<Subject>(
 
 const NO_PREVIEW: Preview = {}
 
-export type Product = Pick<ReturnType<typeof usePreview>, 'options' | 'optionIndex' | 'option' | 'selectOption'>
+export type ProductChoice = Pick<ReturnType<typeof usePreview>, 'options' | 'optionIndex' | 'option' | 'selectOption'>

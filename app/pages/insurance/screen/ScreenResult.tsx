@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { TransResultPage, useTransResult } from 'app/components/savings'
 import { onAutoCheckKey } from 'app/utils'
-import { TRANS_TYPE } from '../constants'
+import { INSURANCE_TRANS_TYPE } from '../constants'
 import { leaveTwo, obtainResultModel, type WarrantyResult } from './resultModel'
 
 export default function ScreenResult({
@@ -13,7 +13,9 @@ export default function ScreenResult({
   route: { params?: { orderId?: string } }
 }) {
   const orderId = onAutoCheckKey('orderId', route.params) ?? ''
-  const result = useTransResult((data?: WarrantyResult) => obtainResultModel(TRANS_TYPE, orderId, data, navigation))
+  const result = useTransResult((data?: WarrantyResult) =>
+    obtainResultModel(INSURANCE_TRANS_TYPE, orderId, data, navigation),
+  )
   // The page beneath still asks for the registration.
   const leave = () => leaveTwo(navigation)
   useBackHandler(navigation, leave)

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { buildResultModel, type MFTransResultModel, ResultStatus, resultRow } from 'app/components/savings'
 import { SourceType } from 'app/constants'
 import { amountFmt } from 'app/utils'
-import { HELP_PAGE, TRANS_TYPE } from '../constants'
+import { HELP_PAGE, INSURANCE_TRANS_TYPE } from '../constants'
 import { CASHIER_RESULT, type OrderResult } from '../order/resultModel'
 
 export const AUDIT = 'x90'
@@ -65,7 +65,7 @@ export function obtainResultModel(
   data: WarrantyResult | undefined,
   navigation: Navigation,
 ): MFTransResultModel & { auditReason?: string } {
-  if (transType !== TRANS_TYPE && transType !== AUDIT) return buildResultModel(undefined, { orderId })
+  if (transType !== INSURANCE_TRANS_TYPE && transType !== AUDIT) return buildResultModel(undefined, { orderId })
   const fields = transType === AUDIT ? auditFields(orderId, navigation) : orderFields(orderId, data ?? {}, navigation)
   const model = buildResultModel(data, { orderId, request_params: { orderId }, nav_service_key: HELP_PAGE, ...fields })
   return Object.assign(model, { auditReason: data?.auditReason })

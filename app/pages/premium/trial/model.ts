@@ -1,6 +1,6 @@
-import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, type Time } from 'app/utils'
 import { EVALUATING } from '../constants'
-import type { AssetDayEntry, Time } from '../types'
+import type { AssetDayEntry } from '../types'
 
 export const formatDateRange = (start: Time | undefined, end: Time | undefined, pattern: string) =>
   start && end ? `${formatLocalTime(start, pattern)} - ${formatLocalTime(end, pattern)}` : ''

@@ -8,7 +8,7 @@ import { ScrollView } from 'react-native'
 import { getResultStatus, iconOf, isErrorItem, type SecurityCheckRsp, type SecurityResultItem } from '../model'
 import { startSecurityCheck } from '../service'
 import { CheckFrame } from './components/CheckFrame'
-import { GradeIcon, MenuItemIcon, ResultPicture, squareOf } from './components/pictures'
+import { GradeIcon, MenuItemIcon, squareOf, VerdictPicture } from './components/pictures'
 import { GRADES } from './grades'
 
 type Props = { navigation: Navigation; route: { params?: { params?: SecurityCheckRsp } } }
@@ -37,7 +37,7 @@ function Result({ navigation, result }: { navigation: Navigation; result: Securi
     <>
       <ScrollView contentContainerStyle={{ paddingHorizontal: px(16) }}>
         <Box alignItems="center" gap="spacingX4" marginBottom="spacingX12">
-          <ResultPicture status={status} />
+          <VerdictPicture status={status} />
           <Flex gap="spacingX2">
             <GradeIcon status={status} />
             <Text color="colorTextMain" flexShrink={1} style={mediumFont(px(18))}>

@@ -18,7 +18,7 @@ import {
   sortOccupationOptionsOtherLast,
   sortRelationshipOptionsOtherLast,
 } from './model'
-import type { PickerField, SchemaField, SchemaSection, TextField } from './schema'
+import type { InputField, PickerField, SchemaField, SchemaSection } from './schema'
 import {
   GuarantorBoostPhoneNationalTemplate,
   GuarantorBoostPickerTemplate,
@@ -100,7 +100,7 @@ export function GuarantorBoostSchemaField({
   )
 }
 
-function TextRow({ copy, setForm, field, value }: RowProps & { field: TextField; value: string }) {
+function TextRow({ copy, setForm, field, value }: RowProps & { field: InputField; value: string }) {
   const [hasError, setHasError] = useState(false)
   return (
     <GuarantorBoostTextInputTemplate

@@ -7,7 +7,7 @@ export const GUARANTOR_COMMON_DICT_FIELD_NAMES = [
   'has_stable_income',
 ] as const
 
-export interface TextField {
+export interface InputField {
   template: 'textInput'
   formKey: 'bvn' | 'fullName'
   copyKey: 'guarantorBvn' | 'guarantorFullName'
@@ -25,7 +25,7 @@ export interface PickerField {
 }
 
 export type SchemaField =
-  | TextField
+  | InputField
   | PickerField
   | { template: 'phoneNational'; formKey: 'phoneNational'; copyKey: 'guarantorPhone' }
   | { template: 'cascadeAddress'; formKey?: undefined }

@@ -61,7 +61,7 @@ export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown
   const billDialog = useRef<DialogHandle<{ desc?: string }>>(null)
   const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
 
-  function tellRefusal(error: unknown) {
+  function tellBorrowRefusal(error: unknown) {
     trackLoanClick('Loan_Detail_Submit', { order_no: '' })
     const { respCode, respMsg = '' } = failureOf(error)
     if (respCode === 'FOUND_YA_CARD_UN_SETTLED_BILL') billDialog.current?.show({ desc: respMsg })
@@ -79,7 +79,7 @@ export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown
         setHasOrdered(true)
         return { orderNo, open: () => callBankCashierDesk(checkoutOf(loan, orderNo)) }
       })
-      .catch(tellRefusal)
+      .catch(tellBorrowRefusal)
 
   const dialogs = (
     <>

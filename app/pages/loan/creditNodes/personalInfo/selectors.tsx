@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { AddressField, type ChoiceProps, SheetField, TextField, Tiles } from './components/fields'
+import { AddressField, type ChoiceProps, InfoField, SheetField, Tiles } from './components/fields'
 import { INCOME_RANGES, MARRIED_OPTIONS, MERCHANT_INCOME_RANGES, SALARY_FREQUENCIES, WORK_DATA } from './constants'
 
 export const SelectWorkStatus = ({
@@ -67,7 +67,7 @@ export function SelectSalaryFrequency({
         disabled={disabled}
         onChange={onChange}
       />
-      <TextField
+      <InfoField
         label="Company Name"
         placeholder="E.g ABC Limited"
         value={companyName}

@@ -5,7 +5,7 @@ import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } fro
 import { formFieldsOf, getPersonalInfoValidationError, returnReasonsOf } from './model'
 
 /** What a `PersonalInfoForm` holds. The screen loads it with `setParams`, and saves it its own way. */
-export function usePersonalInfoForm() {
+export function usePersonalInfoRecord() {
   const [params, setParams] = useState<PersonalInfoRecord>({})
   const [loading, setLoading] = useState(false)
   const [uploads, setUploads] = useState(0)
@@ -46,7 +46,7 @@ export function usePersonalInfoForm() {
   }
 }
 
-export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoForm>
+export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoRecord>
 
 /** A refusal says that nothing was saved. Without any answer nobody knows, and what is typed would take its place. */
 export function noneIfRefused(error: unknown): { data?: undefined } {
@@ -56,7 +56,7 @@ export function noneIfRefused(error: unknown): { data?: undefined } {
 
 /** The form of an application: filled with what was saved, and with the reasons when review has sent it back. */
 export function usePersonalInfo({ applyId }: { applyId?: string }) {
-  const form = usePersonalInfoForm()
+  const form = usePersonalInfoRecord()
   const read = async () => {
     const [audit, saved] = await Promise.all([
       queryApplyAuditResult({ applyId }).catch(noneIfRefused),

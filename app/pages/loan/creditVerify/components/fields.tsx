@@ -12,7 +12,7 @@ import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { Arrow, ErrorLine } from '../../components/parts'
 import { RadioMark } from '../../components/RadioSheet'
-import { TextField } from '../../creditNodes/personalInfo'
+import { InfoField } from '../../creditNodes/personalInfo'
 
 export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false; disabled?: boolean }
 
@@ -20,7 +20,7 @@ export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false;
 export function Field({ error, ...input }: FieldProps) {
   const inputRef = useRef<BaseInputHandle>(null)
   useDelayedErrorSetter({ inputRef, errorText: error || '', value: input.value })
-  return <TextField ref={inputRef} {...input} />
+  return <InfoField ref={inputRef} {...input} />
 }
 
 /** A field whose value is chosen elsewhere. */

@@ -1,11 +1,11 @@
 import { useLoad } from 'app/request'
 import { queryCreditLimitCenterPersonalInfoDetail } from '../../api/financeService'
-import { noneIfRefused, usePersonalInfoForm } from '../../creditNodes/personalInfo'
+import { noneIfRefused, usePersonalInfoRecord } from '../../creditNodes/personalInfo'
 import { personalInfoOf, savedFormOf } from './model'
 
 /** The form of the task: filled with what its flow holds. */
 export function usePersonalInfo({ flowId = '' }: { flowId?: string }) {
-  const form = usePersonalInfoForm()
+  const form = usePersonalInfoRecord()
   const detail = useLoad(() => queryCreditLimitCenterPersonalInfoDetail({ flowId }).catch(noneIfRefused), {
     key: flowId,
     enabled: !!flowId,

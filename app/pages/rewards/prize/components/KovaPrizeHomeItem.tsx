@@ -23,7 +23,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
   const isNotOpen = lotteryStatus === LotteryStatus.NotOpen
   const timeTag = timeTagOf(draw)
 
-  function tellRefusal(error: unknown) {
+  function tellPrizeRefusal(error: unknown) {
     const { respCode, respMsg: content } = failureOf(error)
     // One that got no reply may have been set all the same.
     if (!isVerdict(error) || respCode === DRAW_HAS_CHANGED) void refresh()
@@ -37,7 +37,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
     run(async () => {
       const { data } = await subscribeKovaPrizeLottery(id)
       setSubscribed({ of: item, draw: { ...item, memberStatus: MemberStatus.Subscribed, buttonDTO: data?.buttonDTO } })
-    }).catch(tellRefusal)
+    }).catch(tellPrizeRefusal)
 
   const openDetail = () => navigation.navigate('KovaPrizeDetail', { lotteryId })
 

@@ -6,7 +6,7 @@ import { useState } from 'react'
 import { getResultStatus, type ResultStatus, type SecurityCheckBanner } from '../../model'
 import { GRADES } from '../grades'
 import type { useScan } from '../useScan'
-import { GradeIcon, ResultPicture, ShieldAnimation } from './pictures'
+import { GradeIcon, ShieldAnimation, VerdictPicture } from './pictures'
 import { RowWindow } from './RowWindow'
 
 type ScanHeaderProps = { navigation: Navigation; scan: ReturnType<typeof useScan> }
@@ -17,7 +17,7 @@ export function ScanHeader({ navigation, scan: { isDetecting, areas, hasFailed, 
   return (
     <Box height={px(162)} justifyContent="center">
       <Box position="absolute" right={0}>
-        {isDetecting ? <ShieldAnimation size={150} /> : <ResultPicture status={status} />}
+        {isDetecting ? <ShieldAnimation size={150} /> : <VerdictPicture status={status} />}
       </Box>
       <Box width={px(210)} marginLeft="spacingX8">
         {isDetecting ? (

@@ -16,7 +16,7 @@ export const ShieldAnimation = ({ size }: { size: number }) => (
 )
 
 /** The shield in the colour of a grade; grey without one. */
-export function ResultPicture({ status }: { status?: ResultStatus }) {
+export function VerdictPicture({ status }: { status?: ResultStatus }) {
   const { colors } = useTheme()
   const color = colors[status ? GRADES[status].color : 'gray300']
   return <ShieldPicture size={px(150)} color={color} mark={!status ? 'lock' : status === 'pass' ? 'tick' : 'alert'} />

@@ -13,7 +13,7 @@ export const FieldTitle = ({ children }: { children: string }) => (
   </Text>
 )
 
-export const TextField = ({ disabled, ...input }: BaseInputProps & { disabled?: boolean }) => (
+export const InfoField = ({ disabled, ...input }: BaseInputProps & { disabled?: boolean }) => (
   <Input.Base
     wingBlank={false}
     editable={!disabled}
@@ -24,8 +24,8 @@ export const TextField = ({ disabled, ...input }: BaseInputProps & { disabled?: 
   />
 )
 
-export const AddressField = (props: Parameters<typeof TextField>[0]) => (
-  <TextField
+export const AddressField = (props: Parameters<typeof InfoField>[0]) => (
+  <InfoField
     placeholder="E.g 32 Kolawole street, Sabo, Lagos"
     description="*Including Street number/Street name/Area/State"
     {...props}
@@ -59,7 +59,7 @@ export function SheetField({ ref, label, placeholder, title, options, value, dis
   }
   return (
     <>
-      <TextField
+      <InfoField
         {...{ label, placeholder, disabled }}
         value={value ?? ''}
         addonInputAfter={!disabled && <Arrow name="down" />}

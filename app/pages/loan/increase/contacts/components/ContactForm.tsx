@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { Image } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { RELATIONSHIPS } from '../../../creditNodes/contacts/model'
-import { TextField, Tiles } from '../../../creditNodes/personalInfo'
+import { InfoField, Tiles } from '../../../creditNodes/personalInfo'
 import { creditPicture } from '../../../creditNodes/pictures'
 import { GreyPage } from '../../components/parts'
 import { withOpacity } from '../../model'
@@ -21,12 +21,12 @@ interface ContactItemProps {
 
 const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
   <Card gap="spacingX6" title={`Contact ${place + 1}`}>
-    <TextField
+    <InfoField
       placeholder="Full name"
       value={value.nickName}
       onChangeText={nickName => onChange(place, { nickName })}
     />
-    <TextField
+    <InfoField
       placeholder="Phone number"
       keyboardType="phone-pad"
       value={value.phone}

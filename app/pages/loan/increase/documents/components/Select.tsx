@@ -4,7 +4,7 @@ import { useState } from 'react'
 import type { CreditLimitCenterBank } from '../../../api/financeService'
 import { Arrow } from '../../../components/parts'
 import { RadioSheet } from '../../../components/RadioSheet'
-import { TextField } from '../../../creditNodes/personalInfo'
+import { InfoField } from '../../../creditNodes/personalInfo'
 
 interface SelectProps {
   label?: string
@@ -43,7 +43,7 @@ export function Select({ label, modalTitle, placeholder, dataSource, onOpen, onS
 
   return (
     <>
-      <TextField
+      <InfoField
         label={label}
         placeholder={placeholder}
         value={confirmed}
