@@ -77,17 +77,6 @@ export async function businessLoanRequest<T = unknown>(config: RequestConfig): P
   return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request)
 }
 
-/** Where the partner bank serves the business loan. */
-export const BUSINESS_LOAN_VOD_PATH_PREFIX = '/api/sme-bff-product/'
-/** What the bank has taken over from the back-end: whole families of paths, and single ones. */
-export const BUSINESS_LOAN_VELTOBANK_PATH_PREFIXES = ['/api/business-bff-product/']
-export const BUSINESS_LOAN_VELTOBANK_EXACT_PATHS = [
-  '/api/velto-service/cfront/user/info/queryBusinessInfo',
-  '/api/velto-service/api/v1/velto/querySysConfigTemplate',
-  '/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo',
-  '/api/loan/v1/upload/transaction-flow-pdf',
-]
-
 export const toVodBusinessLoanPath = (path: string) =>
   path.replace(/\/business-bff-product(?=[/?#]|$)/, '/sme-bff-product')
 

@@ -51,9 +51,6 @@ export const BUSINESS_LOAN_ROUTE_POLICIES: Record<string, RoutePolicy> = {
   BusinessLoanDebug: { policy: 'exempt', reason: "developer page; calls none of the bank's endpoints" },
 }
 
-/** Routes whose screens run the entry gate themselves. */
-export const KNOWN_HOOK_BASED: string[] = []
-
 /** A business-loan screen that the table does not know is gated. */
 export const getBusinessLoanRoutePolicy = (routeName: string): RoutePolicy =>
   BUSINESS_LOAN_ROUTE_POLICIES[routeName] ?? { policy: 'required' }

@@ -59,8 +59,6 @@ export const HIGHLIGHT_WIDTH = 130
 export const NAV_BAR_HEIGHT = 56
 /** Beneath each tab's list, beside the height of the tab bar. */
 export const LIST_BOTTOM_EXTRA = 60
-export const CONTENT_RADIUS = 28
-export const GRADIENT_HEIGHT = 296
 
 export const TAB_TITLES = ['Loan', 'Repayment']
 export const EMPTY_REPAYMENT_COPY = 'No Repayment Records'

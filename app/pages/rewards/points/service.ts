@@ -43,8 +43,6 @@ export type MonthTotals = { C?: number; D?: number }
 export const pointAccountDetail = () =>
   rewardsRequest<PointAccountDetail>({ url: '/api/cfront/coin/getPointAccountDetail' })
 
-export const queryExpiredPoint = () => rewardsRequest({ url: '/api/cfront/loyalty/accountDetail' })
-
 export const pointStatementList = (data: StatementQuery) =>
   rewardsRequest<{ list?: StatementRow[]; extData?: MonthTotals }>({
     url: '/api/cfront/loyalty/statementView',

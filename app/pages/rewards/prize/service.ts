@@ -184,17 +184,13 @@ export const queryKovaPrizeLotteryData = () =>
 export const autoEnterSwitch = (data: { autoType: AutoType; autoSwitch: '1' | '0'; pinToken?: string }) =>
   rewardsRequest({ url: '/api/social-product/lottery/autoSwitch', method: 'post', data })
 
-const subscribe = (lotteryId: string, hideErrorToast: boolean) =>
+/** The screen reports a refusal itself. */
+export const subscribeKovaPrizeLottery = (lotteryId: string, hideErrorToast = true) =>
   rewardsRequest<{ buttonDTO?: DrawButton }>({
     url: '/api/social-product/lottery/subscribe',
     params: { lotteryId },
     hideErrorToast,
   })
-
-export const lotterySubscribe = (lotteryId: string) => subscribe(lotteryId, false)
-
-/** The same, for a screen that tells of a refusal itself. */
-export const subscribeKovaPrizeLottery = (lotteryId: string) => subscribe(lotteryId, true)
 
 export const getPrizeDetail = (lotteryId: string | undefined) =>
   rewardsRequest<PrizeDetail>({ url: '/api/social-product/lottery/info', params: { lotteryId } })

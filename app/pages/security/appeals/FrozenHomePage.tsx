@@ -11,7 +11,7 @@ import { APPEAL_STATUS, type FrozenRecord } from '../model'
 import { queryFrozenApprovedHistory, queryFrozenHistory } from '../service'
 import { getMemberDetailInfo } from '../settings/service'
 import { RecordCard } from './components/RecordCard'
-import { tellFailure } from './records'
+import { tellAppealFailure } from './records'
 
 const { NOT_MADE, UNDER_REVIEW, WAITING_FOR_USER } = APPEAL_STATUS
 
@@ -50,7 +50,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
     run(getMemberDetailInfo).then(reply => {
       if (reply?.data?.authen) navigation.navigate('FrozenOrderDetail', { frozenRecord })
       else if (reply) showConfirmDialog()
-    }, tellFailure)
+    }, tellAppealFailure)
   }
 
   const help = (

@@ -12,7 +12,7 @@ import { APPEAL_STATUS, type FrozenRecord } from '../model'
 import { queryFrozenOrderDetail } from '../service'
 import { InfoCard } from './components/InfoCard'
 import { StatusCard } from './components/StatusCard'
-import { CONTACT_SERVICE, cannotAppeal, isBarred, tellFailure, typeOf } from './records'
+import { CONTACT_SERVICE, cannotAppeal, isBarred, tellAppealFailure, typeOf } from './records'
 
 const ACTIONS: Record<number, string | undefined> = {
   [APPEAL_STATUS.NOT_MADE]: 'Appeal',
@@ -28,7 +28,7 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
   // Its type, the service's number and the missing papers stand here alone. Without a type it is about funds.
   const detail = useLoad(
     async (): Promise<FrozenRecord> => ({ ufOrderType: '', ...dataOf(await queryFrozenOrderDetail({ ufOrderNo })) }),
-    { key: ufOrderNo, enabled: !!ufOrderNo, keepsFresh: true, onFailure: tellFailure },
+    { key: ufOrderNo, enabled: !!ufOrderNo, keepsFresh: true, onFailure: tellAppealFailure },
   )
   const record = detail.data ?? frozenRecord
 

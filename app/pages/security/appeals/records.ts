@@ -24,7 +24,7 @@ export function getTimeFormat1(time = 0, today: Today = Date.now()) {
   return date.format(date.isSame(today, 'year') ? 'MMM DD, hh:mm A' : 'MMM DD, YYYY, hh:mm A')
 }
 
-export const tellFailure = (error: unknown) =>
+export const tellAppealFailure = (error: unknown) =>
   toastFailure(error, ok_str(error, 'errorMsg') || 'Something is wrong, try it later.', content =>
     Toast.bottom({ content, duration: 3000 }),
   )

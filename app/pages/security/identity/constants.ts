@@ -25,11 +25,6 @@ export const FACE_CAPTURE_SCENE = {
   GUARDIAN_AUTHORIZATION: '50',
 } as const
 
-export enum TASK_STATUS {
-  InComplete = 0,
-  Complete = 1,
-}
-
 export enum SCENE_TYPE {
   SignUp = 1,
   Login = 2,

@@ -2,6 +2,11 @@ import serviceInstance, { pageRequest } from 'app/request'
 
 export const TIER_LEVEL = { TIER0: '0', TIER1: '1', TIER2: '2', TIER3: '3' } as const
 
+export enum TASK_STATUS {
+  InComplete = 0,
+  Complete = 1,
+}
+
 export enum TASK_REWARD_STATUS {
   UnSend = 0,
   Successful = 1,

@@ -63,7 +63,3 @@ export async function buildFinalLoanAgreementHtml(source: { templateUrl?: string
     baseUrl: isRemote ? getDirectoryBaseUrl(template) : undefined,
   }
 }
-
-const BUILDER = { buildFinalHtml: buildFinalLoanAgreementHtml }
-
-export const useLoanAgreementHtml = () => BUILDER

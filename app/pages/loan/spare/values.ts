@@ -1,0 +1,30 @@
+import { buildFinalLoanAgreementHtml } from '../borrow/addendum/agreementHtml'
+import { isPdfUrl } from '../components/FileUpload/links'
+
+/** Where the partner bank serves the business loan. */
+export const BUSINESS_LOAN_VOD_PATH_PREFIX = '/api/sme-bff-product/'
+/** What the bank has taken over from the back-end: whole families of paths, and single ones. */
+export const BUSINESS_LOAN_VELTOBANK_PATH_PREFIXES = ['/api/business-bff-product/']
+export const BUSINESS_LOAN_VELTOBANK_EXACT_PATHS = [
+  '/api/velto-service/cfront/user/info/queryBusinessInfo',
+  '/api/velto-service/api/v1/velto/querySysConfigTemplate',
+  '/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo',
+  '/api/loan/v1/upload/transaction-flow-pdf',
+]
+
+/** Routes whose screens run the entry gate themselves. */
+export const KNOWN_HOOK_BASED: string[] = []
+
+/** Sizes of the loan tab home, for a screen 360 wide. */
+export const CONTENT_RADIUS = 28
+export const GRADIENT_HEIGHT = 296
+
+/** Each link keeps its position; the other list has nothing there. */
+export const splitUrlsByType = (links: string[]) => ({
+  nextImageUrls: links.map(link => (link && !isPdfUrl(link) ? link : undefined)),
+  nextPdfUrls: links.map(link => (isPdfUrl(link) ? link : undefined)),
+})
+
+const BUILDER = { buildFinalHtml: buildFinalLoanAgreementHtml }
+
+export const useLoanAgreementHtml = () => BUILDER

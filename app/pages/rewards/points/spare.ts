@@ -1,0 +1,3 @@
+import { rewardsRequest } from '../request'
+
+export const queryExpiredPoint = () => rewardsRequest({ url: '/api/cfront/loyalty/accountDetail' })
