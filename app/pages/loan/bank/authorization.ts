@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { isLeftToHost } from 'app/request'
 import { BANK_TOKEN_NETWORK_FAIL, GATE_FAILURE_TEXTS } from './constants'
 import { isLoanBankAuthEnabledAsync } from './flags'
 import { refreshBankToken } from './sdk'
@@ -18,11 +19,17 @@ export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGate
   return fail ? { ok: false, failReason: 'token', network: tokenFailToNetwork(fail) } : { ok: true }
 })
 
+/** The host shows its sign-in: that is no answer of the bank, and whoever asked does so again afterwards. */
+function throwIfSignedOut(error: unknown) {
+  if (isLeftToHost(error)) throw error
+}
+
 type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
 
 /** A member with a label has been through this before: the bank knows them. */
 export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
   const label = await queryMemberLabelInfo()
+  throwIfSignedOut(label.error)
   if (!label.ok) return { ready: false, failKind: 'network' }
   if (label.data) return { ready: true }
   const result = await runInitializeThenRefreshToken()
@@ -31,10 +38,10 @@ export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
 
 /**
  * Checks in with the partner bank without leaving the page, beneath the host's loader. False when that failed; the user
- * has then been told.
+ * has then been told. Rejects when the session has ended.
  */
 export const ensureLoanBankSilentAuth = shareRun(async (): Promise<boolean> => {
-  const isGateOpen = await isLoanBankAuthEnabledAsync(true).catch(() => undefined)
+  const isGateOpen = await isLoanBankAuthEnabledAsync(true).catch(throwIfSignedOut)
   if (isGateOpen === false) return true
   RNBridge.showVeltoCashLoaing()
   try {

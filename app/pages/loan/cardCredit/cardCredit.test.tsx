@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText, writeText } from 'app/platform/storage'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { ORIGIN_KEY } from './constants'
 import { mapBillToOutstandingItem } from './home/model'
@@ -145,4 +145,14 @@ test.each([
   await openPage(page, params, { backend: 'offline' })
   await screen.findByText('Retry')
   expect(screen.queryByText(/₦|Successful/)).toBeNull()
+})
+
+test('the home of VeltoPay goes on after the sign-in that its check with the bank has opened', async () => {
+  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('CFRONT_000002')))
+  await openPage('LoanKovaloCard')
+  await screen.findByText('Retry')
+  server.resetHandlers()
+  await host.leave()
+  await screen.findByText('Limit Overview')
+  expect(host.toasts).toEqual([])
 })

@@ -5,6 +5,7 @@ import {
   openCardCredit,
   openLoanCreditWebProtocol,
 } from 'app/pages/loan/cardCredit'
+import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, isIOS, px, useLatest } from 'design-kit'
 import { useEffect } from 'react'
@@ -73,7 +74,7 @@ export function CardCreditOfferPopup(props: CardCreditOfferPopupProps) {
         <Figure size={32}>{getAmountWithCurrency(homeOtherInfo?.defaultCreditLimitAmount)}</Figure>
         <CreditTerms credit={homeOtherInfo?.cardCreditDTO} />
       </Box>
-      <Button block title="Open VeltoPay" loading={isRunning} onPress={() => void handleCredit()} />
+      <Button block title="Open VeltoPay" loading={isRunning} onPress={() => void handleCredit().catch(toastFailure)} />
       {/* UNCONFIRMED(legal): this sentence, and the agreement that it leads to. */}
       <Note textAlign="center">
         By continuing you accept the{' '}
