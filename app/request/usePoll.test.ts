@@ -45,20 +45,21 @@ test.each([
   expect(run).toMatchObject({ sent, heard })
 })
 
-test("a poll waits for the member who is at the host's sign-in, and gives up once they have left that", async () => {
+test("a poll waits for the member who is at the host's sign-in, and gives up where that has not opened", async () => {
   const { sent, heard } = poll([SIGNED_OUT, SIGNED_OUT, 'pending', 'paid'], { timeout: 5000 })
-  const signIn = async () => {
-    await vi.advanceTimersByTimeAsync(1300)
+  const comeBack = async () => {
     await host.show('another app')
     await vi.advanceTimersByTimeAsync(8700)
     await host.show('this app')
   }
-  await signIn()
+  await vi.advanceTimersByTimeAsync(1300)
+  await comeBack()
   expect(heard).toEqual([])
-  await signIn()
+  await vi.advanceTimersByTimeAsync(10_000)
   expect(heard).toEqual(['leftToHost'])
+  await comeBack()
   await vi.advanceTimersByTimeAsync(60_000)
-  expect({ sent, heard }).toEqual({ sent: [1000, 10_050, 20_050, 21_350], heard: ['leftToHost', 'pending', 'paid'] })
+  expect({ sent, heard }).toEqual({ sent: [1000, 10_050, 28_750, 30_050], heard: ['leftToHost', 'pending', 'paid'] })
 })
 
 test('a new run waits for the request of the old one, and nothing outlives the screen', async () => {

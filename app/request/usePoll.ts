@@ -1,4 +1,5 @@
 import { useOnComeBack } from 'app/bridge'
+import { useSight } from 'app/bridge/sight'
 import { byItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
@@ -31,13 +32,16 @@ export interface PollOptions<Answer> {
   endsOnRefusal?: boolean
   /**
    * Polling has stopped without the answer that it waited for. `error` is set for two reasons: "refusal", and
-   * "leftToHost", when the member has left the host's sign-in or questions without an answer. In that case the next
-   * return polls again.
+   * "leftToHost", when the back-end wants the host's sign-in or questions, but the member is on the screen: they have left
+   * that page, and it does not open again. In that case the next return polls again.
    */
   onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'leftToHost', error?: unknown) => void
 }
 
 const REFUSALS_THAT_COUNT = 3
+
+/** How long a slow phone may take to show a page of the host, in ms. */
+const SLOWEST = 3000
 
 /** Polls, with one request at a time. No callback runs after the polling has stopped or the screen has unmounted. */
 export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions<NoInfer<Answer>>) {
@@ -47,6 +51,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
   /** Resumes a run that waits for the member to return from the host. */
   const goOn = useRef<() => void>(undefined)
   useOnComeBack(() => goOn.current?.())
+  const screen = useSight()
   const { enabled = true, key } = options
   const question = enabled ? JSON.stringify([key]) : undefined
 
@@ -62,7 +67,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
       goOn.current = undefined
       if (timeout !== undefined) deadline = setTimeout(() => giveUp('timeout'), timeout)
       if (startsAtOnce || isReturn) void attempt(1, isReturn)
-      else run.next = setTimeout(() => void attempt(1), interval)
+      else run.next = setTimeout(() => void attempt(1, true), interval)
     }
     function end() {
       run.isOver = true
@@ -74,12 +79,11 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
       end()
       latest.current.onGiveUp?.(reason, error)
     }
-    async function attempt(count: number, isReturn = false) {
+    /** Only the request that a screen sends as it opens counts as started by the member. */
+    async function attempt(count: number, isUnasked: boolean) {
       if (underWay.current) await underWay.current
       if (run.isOver) return
-      // Only the request that a screen sends as it opens counts as started by the member.
       const { ask } = latest.current
-      const isUnasked = isReturn || count > 1 || !startsAtOnce
       const request = new Promise<Answer>(resolve => resolve(isUnasked ? byItself(ask) : ask())).then(
         answer => ({ answer }),
         (error: unknown) => ({ error }),
@@ -101,14 +105,17 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
         now.onFailure?.(error)
         if (isLeftToHost(error)) {
           clearTimeout(deadline)
-          goOn.current = () => start(true)
-          if (isReturn) now.onGiveUp?.('leftToHost', error)
+          const resume = () => start(true)
+          goOn.current = resume
+          await screen.covered(SLOWEST)
+          const isSeen = screen.isInFront() && screen.isUncovered()
+          if (isSeen && goOn.current === resume) now.onGiveUp?.('leftToHost', error)
           return
         }
         if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
       }
       if (count >= (now.tries ?? Infinity)) giveUp('tries')
-      else run.next = setTimeout(() => void attempt(count + 1), now.interval)
+      else run.next = setTimeout(() => void attempt(count + 1, true), now.interval)
     }
 
     start()
