@@ -1,9 +1,10 @@
 import { describe, expect, test } from 'vitest'
+import { generateCacheKey } from '../spare/creditUse'
 import { resolveOrderEntryBannerColors, splitRequirement } from './boost/model'
 import { resolveCreditLimitExpiryCtaState } from './expiry'
 import { mapGuarantorAgreementHomeToPageDTO, mapLatestGuarantorInfoToApplicationPageDTO } from './guarantor/model'
 import { type CreditUsageReply, mapCreditUsageApiToPageDTO } from './model'
-import { generateCacheKey, processRouteParams } from './purpose/routeParams'
+import { processRouteParams } from './purpose/routeParams'
 
 describe('the credit usage', () => {
   const core = { amount: '₦ 40,000', bottomText: 'Used ₦950.50', list: [{ title: ' Latest Loan Due Day ' }] }

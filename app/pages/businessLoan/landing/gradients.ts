@@ -1,17 +1,7 @@
-import { palette, useTheme } from 'design-kit'
+import { palette } from 'design-kit'
 
 /** From top to bottom. */
 export const BACKGROUND_GRADIENT = {
   light: ['#D8DFFF', palette.mist],
   dark: ['rgba(144, 138, 255, 0.18)', 'rgba(246, 246, 250, 0)'],
-}
-
-export const useBackgroundGradient = () => BACKGROUND_GRADIENT[useTheme().theme === 'dark' ? 'dark' : 'light']
-
-/** Orange in the middle, and clear at both ends. */
-export function useThemeGradient() {
-  const { colors, theme } = useTheme()
-  if (theme === 'dark') return ['rgba(230, 149, 0, 0)', 'rgba(230, 149, 0, 0.28)', 'rgba(230, 149, 0, 0)']
-  const tint = colors.colorAssistBackground
-  return [`${tint}00`, tint, `${tint}00`]
 }

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import { type FaqSection, type MidSectionV2, type PrivilegeCell, queryBusinessLoanFaq } from '../api'
+import type { MidSectionV2, PrivilegeCell } from '../api'
 import { BusinessLoanPreUI, SUPPORT_CONTENT } from './landingConstants'
 import { BusinessLoanApplyStatus } from './status'
 import { selectApplicationData, useBusinessLoanApplicationStore } from './stores/application'
@@ -45,23 +45,6 @@ export function useBusinessLoanPre() {
     getApplyId,
     isDataReady,
   }
-}
-
-export function useBusinessLoanFaq() {
-  const [faqData, setFaqData] = useState<FaqSection[]>([])
-  const [isLoading, setIsLoading] = useState(false)
-  const hasStarted = useRef(false)
-
-  /** Asks once for each screen, also when that fails. Never rejects. */
-  const fetchFaqData = async () => {
-    if (hasStarted.current) return
-    hasStarted.current = true
-    setIsLoading(true)
-    const reply = await queryBusinessLoanFaq().catch(() => undefined)
-    if (reply?.data) setFaqData(reply.data.faqSections ?? [])
-    setIsLoading(false)
-  }
-  return { faqData, isLoading, fetchFaqData }
 }
 
 /** How a landing looks in the mode in which it was opened. */

@@ -103,38 +103,3 @@ export function trackStandardButtonClick(
     ...(buttonType && { businessElementName: buttonType, agentElementName: buttonType, buttonType }),
   })
 }
-
-export const trackButtonClick = (record: BusinessLoanTrackingRecord, buttonType?: string, extra?: Fields) =>
-  trackEvent({ ...record, ...extra, ...(buttonType && { buttonType }) })
-
-/** Measures how long a page is looked at, in ms. */
-class PageDurationTracker {
-  startTime = 0
-  pageName = ''
-
-  start(pageName = '') {
-    this.startTime = Date.now()
-    this.pageName = pageName
-  }
-
-  getDuration() {
-    return this.startTime && Date.now() - this.startTime
-  }
-
-  reset() {
-    this.startTime = 0
-    this.pageName = ''
-  }
-}
-
-export const pageDurationTracker = new PageDurationTracker()
-
-export function trackPageShow(record: BusinessLoanTrackingRecord) {
-  pageDurationTracker.start(record.businessPage)
-  trackEvent(record)
-}
-
-export function trackPageLeave(record: BusinessLoanTrackingRecord) {
-  trackEvent({ ...record, businessDuration: pageDurationTracker.getDuration() })
-  pageDurationTracker.reset()
-}

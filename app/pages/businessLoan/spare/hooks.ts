@@ -6,7 +6,6 @@ export { DataPriorityStrategy } from '../shared/drafts/model'
 export {
   mapMidSectionV2DescListToPrivilegeSections,
   resolveBusinessLoanCreditLandingPageVersion,
-  useBusinessLoanFaq,
   useBusinessLoanPageState,
   useBusinessLoanPre,
 } from '../shared/landingData'
@@ -19,5 +18,6 @@ export {
   CacheKeyStrategy,
   PageType,
 } from './shared/drafts'
+export { useBusinessLoanFaq } from './shared/faq'
 export { useBusinessLoanResubmit, useBusinessLoanReview } from './shared/review'
 export { generateVersionNumber, useBusinessLoanVersionControl } from './shared/versionControl'

@@ -11,7 +11,6 @@ export { selectAuditData, useBusinessLoanAuditStore } from '../shared/stores/aud
 export {
   selectPageData,
   useBusinessLoanApplyPageStore,
-  useBusinessLoanApplyPageStoreV1,
   useBusinessLoanPageStore,
 } from '../shared/stores/pages'
 export {
@@ -20,4 +19,5 @@ export {
   selectCacheData,
   selectPriorityStrategy,
 } from './shared/drafts'
+export { useBusinessLoanApplyPageStoreV1 } from './shared/stores/olderPages'
 export { useBusinessLoanUIStore } from './shared/stores/ui'

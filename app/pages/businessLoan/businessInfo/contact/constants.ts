@@ -1,11 +1,5 @@
 export { INITIAL_ADDRESS_DATA } from '../record'
 
-export enum AddressType {
-  HOME = 'HOME',
-  BUSINESS = 'BUSINESS',
-  OTHER = 'OTHER',
-}
-
 export const ADDRESS_ERROR_CODES = {
   STATE_VALIDATION_FAILED: '50100039',
   LGA_VALIDATION_FAILED: '50100040',

@@ -13,32 +13,11 @@ export const DEFAULT_VALUES = {
   BUTTON_DISABLED: false,
 } as const
 
-/** The fields of the saved intention. */
-export const FORM_FIELDS = {
-  LOAN_AMOUNT: 'loanAmount',
-  LOAN_INTENTION: 'loanIntention',
-  REPAYMENT_FREQUENCY: 'repaymentFrequency',
-  LOAN_PERIOD: 'loanPeriod',
-} as const
-
 export const VALIDATION_RULES = {
   REQUIRED_FIELDS: ['loanAmountIndex', 'selectFrequencyIndex', 'selectLoanTermIndex', 'loanUsage'],
   ERROR_STATES: {
     LOAN_AMOUNT: 'showLoanAmountErrorHint',
     FREQUENCY: 'showFrequencyErrorHint',
     LOAN_TERM: 'showLoanTermErrorHint',
-  },
-} as const
-
-/** How a draft of this form is stored. This page keeps none. */
-export const CACHE_CONFIG = {
-  KEY_PREFIX: 'business_expectation_cache_',
-  STORAGE_KEYS: {
-    LOAN_AMOUNT: 'loanAmount',
-    LOAN_AMOUNT_INDEX: 'loanAmountIndex',
-    FREQUENCY_INDEX: 'selectFrequencyIndex',
-    LOAN_TERM_INDEX: 'selectLoanTermIndex',
-    LOAN_USAGE: 'loanUsage',
-    LOAN_USAGE_INDEX: 'loanUsageIndex',
   },
 } as const

@@ -40,19 +40,3 @@ export const clearRouteParamsCache = () => cache.clear()
 type Params = Partial<PurposeRouteParams>
 
 export const hasValidBusinessParams = ({ applyId, routeId }: Params) => !!applyId && !!routeId
-
-export const validateRouteParams = ({ applyId, routeId, customerTag }: Params) => ({
-  isValid: !!applyId,
-  missingFields: applyId ? [] : ['applyId'],
-  warnings: [
-    ...(routeId ? [] : ['routeId is missing, may affect navigation']),
-    ...(customerTag ? [] : ['customerTag is missing, may affect personalization']),
-  ],
-})
-
-export const createDefaultRouteParams = (fields?: Params): PurposeRouteParams => ({ ...read({}), ...fields })
-
-export const generateCacheKey = ({ applyId, routeId, customerTag }: Params) =>
-  `business_loan_purpose_${applyId || routeId || customerTag || 'default'}`
-
-export const isNativeSystemCall = (params?: Json) => !!(params?.pageName || params?.rn_module_name || params?.rootTag)

@@ -1,7 +1,6 @@
 import { NodeElementName, type PageData, useBusinessLoanNodeTracking, useOptimizedRouteNode } from '../../route'
 import { DEFAULT_SCENARIO, TRACKING_SOURCE } from '../constants'
 import { useCanSkip, useNodeData, useNodeFields } from '../frame'
-import { queryNodeInfo } from '../service'
 import { type DocumentFiles, loadDocumentDataFromProofList, readBlocks, type SelectedTypes } from './model'
 
 const readDocuments = (data: PageData) => loadDocumentDataFromProofList(readBlocks(data).mainBlock.proofInfoList)
@@ -30,9 +29,6 @@ export function useProofDataManager() {
     },
   }
 }
-
-/** For who needs the node's data outside its provider. */
-export const useBusinessPremiseProofApi = () => ({ fetchNodeInfo: queryNodeInfo })
 
 export function useProofValidation(selectedTypes: SelectedTypes, documentFiles: DocumentFiles) {
   const isValid = Object.entries(selectedTypes).some(

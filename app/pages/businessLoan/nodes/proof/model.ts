@@ -51,9 +51,6 @@ export const loadDocumentDataFromProofList = (
   selected: Object.fromEntries(kinds.map(({ type, proofList }) => [type, !!proofList?.length])),
 })
 
-export const initializeEmptyDocumentState = (kinds: ProofInfo[]) =>
-  loadDocumentDataFromProofList(kinds.map(({ type }) => ({ type })))
-
 /** The files of a kind that is not ticked stay behind. */
 export const buildSubmitParams = (
   selectedTypes: SelectedTypes,

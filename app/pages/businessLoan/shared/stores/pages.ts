@@ -88,7 +88,7 @@ const DEFAULT_PROCESSING_SECTIONS: ProcessingSection[] = [
 export const inNodeOrder = (sections: ProcessingSection[]) =>
   [...sections].sort((a, b) => (a.nodeOrder ?? 0) - (b.nodeOrder ?? 0))
 
-const progressSections = (data: LandingPageData) => ({
+export const progressSections = (data: LandingPageData) => ({
   headerSection: data.headerSection,
   midSection: data.midSection,
   bottomSection: data.bottomSection,
@@ -116,8 +116,6 @@ function queryProgress() {
 /** The older landing. */
 export const useBusinessLoanPageStore = createPageStore(queryProgress, progressSections)
 
-export const useBusinessLoanApplyPageStoreV1 = createPageStore(queryProgressPageInfo, progressSections)
-
 /** The newer landings. */
 export const useBusinessLoanApplyPageStore = createPageStore(queryProgress, (data: LandingPageData) => ({
   ...progressSections(data),
@@ -135,5 +133,3 @@ export const selectPageData = (state: ReturnType<typeof progressSections> & Page
   isLoading: state.isLoading,
   error: state.error,
 })
-
-export const selectPageDataV1 = selectPageData

@@ -50,3 +50,9 @@ export const COMPONENT_DISPLAY_NAMES = {
   CONTACT_INFORMATION_ENHANCED: 'ContactInformationEnhanced',
   DESCRIPTION_INFORMATION_ENHANCED: 'DescriptionInformationEnhanced',
 } as const
+
+export enum AddressType {
+  HOME = 'HOME',
+  BUSINESS = 'BUSINESS',
+  OTHER = 'OTHER',
+}

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react'
+import { type FaqSection, queryBusinessLoanFaq } from '../../api'
+
+export function useBusinessLoanFaq() {
+  const [faqData, setFaqData] = useState<FaqSection[]>([])
+  const [isLoading, setIsLoading] = useState(false)
+  const hasStarted = useRef(false)
+
+  /** Asks once for each screen, also when that fails. Never rejects. */
+  const fetchFaqData = async () => {
+    if (hasStarted.current) return
+    hasStarted.current = true
+    setIsLoading(true)
+    const reply = await queryBusinessLoanFaq().catch(() => undefined)
+    if (reply?.data) setFaqData(reply.data.faqSections ?? [])
+    setIsLoading(false)
+  }
+  return { faqData, isLoading, fetchFaqData }
+}
