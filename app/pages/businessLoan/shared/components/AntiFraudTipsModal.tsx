@@ -1,9 +1,9 @@
 import { CompatibleFastImage } from 'app/components'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, getPlatformFontStyle, mediumFont, regularFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, Text, useTheme } from 'design-kit'
+import { Box, Button, CloseButton, Flex, Text, useTheme } from 'design-kit'
 import { useEffect, useId } from 'react'
-import { Image, Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
+import { Image, ScrollView, useWindowDimensions, View } from 'react-native'
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg'
 import type { AntiFraud } from '../../api'
 import { FadingOverlay } from '../dialogs'
@@ -100,15 +100,7 @@ export function AntiFraudTipsModal({ visible, antiFraud, onClose }: Props) {
             </Text>
           </Box>
         )}
-        <Pressable
-          style={styles.close}
-          hitSlop={10}
-          onPress={close}
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-        >
-          <IconFont name="close" size={20} color={colors.colorTextAssist} />
-        </Pressable>
+        <CloseButton size={20} onPress={close} style={styles.close} />
       </Box>
     </FadingOverlay>
   )

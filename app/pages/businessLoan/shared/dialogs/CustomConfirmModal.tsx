@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, IconFont, Overlay, Text, useTheme } from 'design-kit'
+import { Box, CloseButton, Overlay, Text, useTheme } from 'design-kit'
 import { isValidElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import {
   Animated,
@@ -63,7 +63,7 @@ function Dialog({
   onClose,
   hide,
 }: ConfirmConfig & { hide: () => void }) {
-  const { colors, theme } = useTheme()
+  const { theme } = useTheme()
   // Hidden first: an action may open the next dialog.
   const answer = (action?: () => void) => () => {
     hide()
@@ -105,17 +105,7 @@ function Dialog({
             backgroundColor={theme === 'dark' ? 'colorBackgroundGray' : 'colorBackgroundWhite'}
             style={[styles.card, contentContainerStyle]}
           >
-            {showCloseIcon && (
-              <Pressable
-                style={styles.close}
-                hitSlop={pxToDp(10)}
-                onPress={close}
-                accessibilityRole="button"
-                accessibilityLabel="Close"
-              >
-                <IconFont name="close" size={pxToDp(20)} color={colors.colorTextAssist} />
-              </Pressable>
-            )}
+            {showCloseIcon && <CloseButton size={pxToDp(20)} onPress={close} style={styles.close} />}
             {!!title && (
               <Text color="colorTextMain" marginVertical="spacingX4" paddingRight="spacingX8" style={styles.title}>
                 {title}

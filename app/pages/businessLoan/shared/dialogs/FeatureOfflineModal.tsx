@@ -1,9 +1,9 @@
 import { openKovaloAppStoreForUpdate } from 'app/bridge/appStore'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, Button, IconFont, palette, px, Text, useTheme } from 'design-kit'
+import { Box, Button, CloseButton, palette, px, Text } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { Image, Pressable } from 'react-native'
+import { Image } from 'react-native'
 import { FadingOverlay } from './FadingOverlay'
 import { useShown } from './useShown'
 
@@ -28,7 +28,6 @@ const IMAGE_URL = staticFile('business-loan/landing/upgrade.png')
 
 function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
   const { title = TITLE, description = DESCRIPTION, buttonText = BUTTON_TEXT, imageUrl = IMAGE_URL, onClose } = settings
-  const { colors } = useTheme()
   const update = () => {
     onClose()
     void openKovaloAppStoreForUpdate()
@@ -37,15 +36,7 @@ function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
     <FadingOverlay onBack={onClose} style={styles.screen}>
       <Box backgroundColor="iconWhite" style={styles.card}>
         <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
-        <Pressable
-          style={styles.close}
-          hitSlop={10}
-          onPress={onClose}
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-        >
-          <IconFont name="close" size={20} color={colors.colorTextAssist} />
-        </Pressable>
+        <CloseButton size={20} onPress={onClose} style={styles.close} />
         <Text marginTop="spacingX6" marginBottom="spacingX4" style={styles.title}>
           {title}
         </Text>
