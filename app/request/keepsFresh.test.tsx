@@ -269,3 +269,23 @@ test('a list of 30 rows keeps them, and changes at once', async () => {
   act(() => list.loadMore())
   await waitFor(() => expect([list.rows[0], list.rows.length]).toEqual(['newer 1.0', 40]))
 })
+
+test('a next page that failed comes with the return: the end of a list asks for it only once', async () => {
+  let isLost = false
+  let list!: ReturnType<typeof usePagedRows<{ rows: number[] }>>
+  openContainer(() => {
+    list = usePagedRows(async ({ pageNum }) => (isLost ? Promise.reject('lost') : { rows: [pageNum] }), {
+      ...{ pageSize: 1, end: 'emptyPage', keepsFresh: true },
+    })
+    return <Text>{`Rows ${list.rows}, ${list.error}`}</Text>
+  })
+  await screen.findByText('Rows 1, undefined')
+  isLost = true
+  for (let press = 0; press < 2; press++) {
+    act(() => void list.loadMore())
+    await screen.findByText('Rows 1, lost')
+  }
+  isLost = false
+  await waysBack['another app'](() => {})
+  await screen.findByText('Rows 1,2, undefined')
+})

@@ -47,7 +47,7 @@ interface State<Data> {
   isPrevious?: boolean
   wait?: Wait
   failure?: { error: unknown }
-  /** A list is to load its next page: now, or after the background load that is running. */
+  /** A list is to load its next page: now, after the background load that is running, or after the next one if it failed. */
   wantsMore?: boolean
 }
 
@@ -128,7 +128,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     change(shown => {
       const data = doubted || shown.isPrevious ? undefined : shown.data
       if (isUnasked && data !== undefined) return { ...shown, wait: undefined }
-      return { question: asked, data, failure: outcome }
+      return { question: asked, data, failure: outcome, wantsMore: isMore }
     })
     if (isUnasked) return
     const { onFailure } = latest.current.options
@@ -137,8 +137,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     else if (wait === 'pull' && drawn !== undefined && !doubted) toastFailure(outcome.error)
   }
 
-  // Loads the next page that a background load has delayed or replaced.
-  const isMoreDue = !!state.wantsMore && !state.wait
+  // Loads the next page that a background load has delayed or replaced, or that had failed before one.
+  const isMoreDue = !!state.wantsMore && !state.wait && !state.failure
   useEffect(() => {
     if (isMoreDue) void run('footer')
   }, [isMoreDue])
@@ -216,7 +216,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     load,
     isExtending: state.wait === 'footer',
     /** Does nothing while a loader shows. */
-    extend: () => setState(shown => (isSeen(shown.wait) ? shown : { ...shown, wantsMore: true })),
+    extend: () => setState(shown => (isSeen(shown.wait) ? shown : { ...shown, wantsMore: true, failure: undefined })),
   }
 }
 
