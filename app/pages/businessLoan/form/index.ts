@@ -1,7 +1,6 @@
 // The form-item kit. By name: a screen runs only what it draws.
 export {
   BusinessLoanTextInput as TextInput,
-  type FormFieldHandle,
   MemoizedFormItemTextInput as FormItemTextInput,
 } from './fields/FormItemTextInput'
 export { FormSectionTitle } from './fields/FormSectionTitle'

@@ -37,7 +37,7 @@ export const LEVELS = {
 
 export type Level = keyof typeof LEVELS
 
-export const LEVEL_ORDER = Object.keys(LEVELS) as Level[]
+const LEVEL_ORDER = Object.keys(LEVELS) as Level[]
 
 /** Empty texts for a level and those below it. */
 export const emptyFrom = (level: Level) =>

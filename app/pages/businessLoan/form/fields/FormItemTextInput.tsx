@@ -28,7 +28,7 @@ type Typing =
   | 'onSubmitEditing'
   | 'testID'
 
-export interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
+interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
   ref?: Ref<FormFieldHandle>
   value?: string | null
   /** What the field makes of a typed or pasted text. */
