@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPicture, ListFoot, LoadFailed, VXStyleSheet } from 'app/components'
+import { EmptyPicture, PagedList, VXStyleSheet } from 'app/components'
 import { type PageQuery, usePagedRows } from 'app/request'
-import { Box, FlashList, px, Text, useTheme } from 'design-kit'
+import { Box, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { RefreshControl } from 'react-native'
 import { listOf } from '../model'
@@ -42,16 +42,22 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
   }
 
   return (
-    <FlashList
-      data={ranking.rows}
+    <PagedList
+      list={ranking}
+      empty={
+        <Box style={styles.empty}>
+          <EmptyPicture />
+          <Text color="colorTextMain" fontSize={px(18)}>
+            No Ranking
+          </Text>
+        </Box>
+      }
       renderItem={({ item, index }) => <RankingRow entry={item} place={index + 1} />}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      onEndReachedThreshold={0.2}
-      onEndReached={ranking.firstPage ? ranking.loadMore : ranking.refresh}
       refreshControl={
         <RefreshControl
-          refreshing={ranking.isLoading}
+          refreshing={false}
           onRefresh={refresh}
           tintColor={colors.colorPrimary}
           colors={[colors.colorPrimary]}
@@ -67,22 +73,6 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
           <LinkRow hint="Keep earning with Kovalo" ink="colorPrimary" style={styles.link} onPress={keepEarning} />
         </RankingHead>
       }
-      ListFooterComponent={
-        <>
-          {ranking.hasFailed && <LoadFailed onRetry={ranking.reload} style={styles.failure} />}
-          {ranking.isEmpty && (
-            <Box style={styles.empty}>
-              <EmptyPicture />
-              <Text color="colorTextMain" fontSize={px(18)}>
-                No Ranking
-              </Text>
-            </Box>
-          )}
-          {ranking.rows.length > 0 && (
-            <ListFoot list={ranking} hasEnded={!ranking.hasMore} minHeight={0} paddingVertical="spacingX8" />
-          )}
-        </>
-      }
     />
   )
 }
@@ -90,6 +80,5 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
 const styles = VXStyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 20 },
   link: { marginTop: 8 },
-  failure: { marginTop: 0 },
   empty: { alignItems: 'center', marginTop: 32 },
 })

@@ -4,7 +4,7 @@ import { Button, px, Tabs, type TabsProps } from 'design-kit'
 import { useEffect } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { IssuedCardHistoryItem } from '../components/HistoryCard'
-import { PagedList } from '../components/PagedList'
+import { StoreList } from '../components/StoreList'
 import { ISSUE_CARD_REFRESH_CODE, SaleStatus } from '../constants'
 import { preIssuanceInspection } from '../inspections'
 import { issueCard } from '../service'
@@ -26,7 +26,7 @@ const CustomTabBar: Partial<TabsProps> = {
 }
 
 const IssuedCardHistoryListPage = ({ navigation, pageName }: { navigation: Navigation; pageName: TabName }) => (
-  <PagedList
+  <StoreList
     ask={page => issueCard.querySellCardRecord({ cardChannelStatus: TABS[pageName].status, ...page })}
     pageSize={5}
     idOf={record => record.orderId}

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { AgentPage } from '../components/AgentPage'
 import { Batch, HistoryCard } from '../components/HistoryCard'
-import { PagedList } from '../components/PagedList'
+import { StoreList } from '../components/StoreList'
 import { RETRIEVAL_OPEN } from '../constants'
 import type { Retrieval } from '../model'
 import { issueCard } from '../service'
@@ -22,7 +22,7 @@ const RetrievalHistoryItem = ({ navigation, data }: { navigation: Navigation; da
 export default function RetrievalHistoryPage({ navigation }: { navigation: Navigation }) {
   return (
     <AgentPage isFixed title="Retrieval History">
-      <PagedList
+      <StoreList
         ask={issueCard.agentPageQueryRetrieveExport}
         pageSize={10}
         idOf={data => data.retrieveOrderNo}

@@ -1,7 +1,7 @@
 import { Card } from 'app/components'
 import { AgentPage } from '../components/AgentPage'
-import { PagedList } from '../components/PagedList'
 import { Row, Title } from '../components/parts'
+import { StoreList } from '../components/StoreList'
 import { issueCard } from '../service'
 
 type Params = { applyStatus?: number | ''; applyOrderId?: string; total?: number }
@@ -12,7 +12,7 @@ export default function RestockCardCardNumberListPage({ route }: { route: { para
   return (
     <AgentPage isFixed title="Card Number">
       <Title marginHorizontal="spacingX8" marginBottom="spacingX2">{`Total quantity ${total}`}</Title>
-      <PagedList
+      <StoreList
         ask={page => issueCard.queryAgentCard({ applyStatus, applyOrderId, ...page })}
         pageSize={10}
         total={applyOrderId ? total : undefined}

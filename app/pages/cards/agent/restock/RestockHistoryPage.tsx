@@ -7,8 +7,8 @@ import { useState } from 'react'
 import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { pickOne } from '../components/AreaPicker'
-import { PagedList } from '../components/PagedList'
 import { Hint, Tap } from '../components/parts'
+import { StoreList } from '../components/StoreList'
 import { ApplyStatus, ISSUE_CARD_REFRESH_CODE } from '../constants'
 import { issueCard } from '../service'
 import { getStockCardOrderStatusName } from '../statuses'
@@ -66,7 +66,7 @@ export default function RestockHistoryPage({ navigation }: { navigation: Navigat
         </Hint>
         <Glyph name="down" />
       </Tap>
-      <PagedList
+      <StoreList
         ask={page => issueCard.queryAgentApplyRecord({ applyStatus: filter.status, ...page })}
         filter={filter.status}
         pageSize={10}

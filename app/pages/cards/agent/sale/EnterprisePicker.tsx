@@ -1,7 +1,7 @@
 import { Box, deviceHeight, FlashList, Glyph, Popup, px, SearchBar } from 'design-kit'
 import { useState } from 'react'
-import { DefaultEmptyView } from '../components/PagedList'
 import { Body, Hint, Tap } from '../components/parts'
+import { DefaultEmptyView } from '../components/StoreList'
 import type { Enterprise } from '../model'
 import { groupByAttributeFirstLetter } from './model'
 

@@ -1,7 +1,6 @@
-import { EmptyNote, ListFoot, LoadFailed } from 'app/components'
-import type { PagedRows } from 'app/request'
+import { EmptyNote, PagedList, type PagedListProps } from 'app/components'
 import { isFastClick, usePageContainer } from 'app/utils'
-import { Box, FlashList, px, Separator } from 'design-kit'
+import { Box, px, Separator } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { Pressable } from 'react-native'
 
@@ -11,8 +10,7 @@ export const EmptyRecordView = ({ text, paddingTop = 108 }: { text: string; padd
 )
 
 interface RecordListProps<Row> {
-  records: Omit<PagedRows<Row>, 'firstPage' | 'lastPage' | 'reload' | 'pull' | 'refresh'> &
-    Record<'reload' | 'pull', () => void>
+  records: PagedListProps<Row>['list']
   emptyText: string
   header?: ReactElement
   renderRow: (row: Row) => ReactNode
@@ -22,25 +20,11 @@ interface RecordListProps<Row> {
 /** Orders or repayments, page by page. */
 export function RecordList<Row>({ records, emptyText, header, renderRow, onPress }: RecordListProps<Row>) {
   const { fixedButtonBottom } = usePageContainer()
-  const footer = (
-    <>
-      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
-      {records.isEmpty && <EmptyRecordView text={emptyText} paddingTop={header ? 24 : undefined} />}
-      <ListFoot
-        list={records}
-        isLoading={!!header && records.isLoading}
-        hasEnded={records.rows.length > 0 && !records.hasMore}
-      />
-    </>
-  )
   return (
-    <FlashList
-      data={records.rows}
-      refreshing={records.isPulling}
-      onRefresh={records.pull}
-      onEndReached={records.loadMore}
+    <PagedList
+      list={records}
+      empty={<EmptyRecordView text={emptyText} paddingTop={header ? 24 : undefined} />}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
       contentContainerStyle={{ paddingBottom: fixedButtonBottom }}
       renderItem={({ item, index }) => (
         <Pressable accessibilityRole="button" onPress={() => isFastClick() || onPress(item)}>

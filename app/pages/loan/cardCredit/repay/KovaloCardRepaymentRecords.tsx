@@ -29,7 +29,7 @@ export default function KovaloCardRepaymentRecords({ navigation, route }: Kovalo
   useEffect(() => void trackLoanView('VeltoPay_RepaymentRecords_View'), [])
 
   return (
-    <RepayPage title="Repayment Records" load={records} scrolls={false}>
+    <RepayPage title="Repayment Records" scrolls={false}>
       <RecordList
         records={records}
         emptyText="No Repayment Record"

@@ -1,7 +1,7 @@
 import { type DeviceEvent, onDeviceEvent } from 'app/bridge/notices'
-import { ListFoot, LoadFailed } from 'app/components'
+import { PagedList } from 'app/components'
 import { type ResponseEnvelope, usePagedRows } from 'app/request'
-import { Box, FlashList, PageLoading, px } from 'design-kit'
+import { Box, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
 import { tellFailure } from '../actions'
 import { Body, Hint, StorePicture } from './parts'
@@ -13,7 +13,7 @@ export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title
   </Box>
 )
 
-interface PagedListProps<Item> {
+interface StoreListProps<Item> {
   ask: (page: { pageNum: number; pageSize: number }) => Promise<ResponseEnvelope<Item[]>>
   /** What the pages depend on. */
   filter?: unknown
@@ -37,7 +37,7 @@ function distinct<Item>(rows: Item[], idOf: (item: Item) => string | undefined) 
 }
 
 /** Every list of the store that comes in pages. */
-export function PagedList<Item>(props: PagedListProps<Item>) {
+export function StoreList<Item>(props: StoreListProps<Item>) {
   const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, refreshesOn } = props
   const list = usePagedRows(async ({ pageNum }) => ({ rows: (await ask({ pageNum, pageSize })).data }), {
     key: filter,
@@ -49,37 +49,30 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   useEffect(() => refreshesOn && onDeviceEvent(refreshesOn, () => void list.refresh()), [refreshesOn])
 
   const rows = distinct(list.rows, idOf)
-  const goesOn = list.hasMore && (total === undefined || rows.length < total)
+  const hasMore = list.hasMore && (total === undefined || rows.length < total)
 
   return (
     <Box flex={1}>
       <PageLoading loading={list.isLoading || list.isPulling || list.isLoadingMore} />
-      <FlashList
-        data={rows}
+      <PagedList
+        list={{ ...list, rows, hasMore, isLoading: false, loadMore: () => hasMore && list.loadMore() }}
+        empty={
+          <Box style={{ marginTop: px(80) }}>
+            <DefaultEmptyView title={emptyTitle} />
+          </Box>
+        }
         keyExtractor={(row, index) => idOf(row) ?? String(index)}
         renderItem={({ item }) => <Box marginBottom="spacingX6">{renderRow(item)}</Box>}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingTop: px(12) }}
         showsVerticalScrollIndicator={false}
-        refreshing={list.isPulling}
-        onRefresh={list.pull}
-        onEndReached={() => goesOn && list.loadMore()}
         onEndReachedThreshold={0.1}
-        ListEmptyComponent={
-          list.hasFailed ? (
-            <LoadFailed onRetry={list.reload} />
-          ) : (
-            <Box style={{ marginTop: px(80) }}>{list.isEmpty && <DefaultEmptyView title={emptyTitle} />}</Box>
-          )
-        }
-        ListFooterComponent={
-          list.isLoadingMore ? (
-            <Hint color="colorTextAssist" textAlign="center" height={px(32)}>
+        {...(list.isLoadingMore && {
+          ListFooterComponent: (
+            <Hint color="colorTextAssist" textAlign="center" height={px(56)}>
               loading...
             </Hint>
-          ) : (
-            <ListFoot list={{ ...list, hasMore: goesOn }} hasEnded={rows.length > 0 && !goesOn} minHeight={px(32)} />
-          )
-        }
+          ),
+        })}
       />
     </Box>
   )
