@@ -7,7 +7,7 @@ import { privatePathOf, storedPathOf } from './account/signature'
 import { MFFundCircleModel } from './charts/circleModel'
 import { MFFundBuildPath, MFFundTrendModel } from './charts/trendModel'
 import { formatNairaShort, shortIncome } from './leaderboard/format'
-import { MFFundRoughDetailModel, MFHoldDetailModel } from './model'
+import { MFHoldDetailModel } from './model'
 import { previewTexts, purchaseFee, shareOfUnits, unitsError } from './trade/model'
 
 afterEach(() => void vi.useRealTimers())
@@ -98,11 +98,6 @@ test.each([
 test('a figure that was not sent is no 0', () => {
   const { hold_text, yday_kv, total_kv } = MFHoldDetailModel.init({ fundType: 1, totalReturnAmount: 0 })
   expect([hold_text, yday_kv.text, total_kv.text]).toEqual(['--', '--', '₦0.00'])
-})
-
-test('a risk level that is not known counts as the first', () => {
-  const { risk_desc, isValidData } = MFFundRoughDetailModel.init({ riskLevel: 6 })
-  expect([risk_desc, isValidData]).toEqual(['Moderate', false])
 })
 
 test('daily bars are measured against the largest gain or loss', () =>

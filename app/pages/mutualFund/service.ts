@@ -31,7 +31,7 @@ export const getRecommendedFund = () =>
 export const getListRankingListType = () => get<RankingType[]>('/api/finance-fund-product/v1/fund/listRankingListType')
 
 export const pageFundRankingList = (body: PageBody & { type?: number }) =>
-  post<{ list?: Json[] }>('/api/finance-fund-product/v1/fund/pageFundRankingList', body)
+  post<{ list?: FundEntry[] }>('/api/finance-fund-product/v1/fund/pageFundRankingList', body)
 
 export interface TagRecord {
   tag?: string

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
-import { RankedFundRow, RankingTags } from 'app/components/funds'
+import { type FundEntry, RankedFundRow, RankingTags } from 'app/components/funds'
 import { SavingsPage } from 'app/components/savings'
 import { dataOr, useLoad, usePagedRows } from 'app/request'
 import { FlashList, LinearGradient, px, useTheme } from 'design-kit'
@@ -8,7 +8,6 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFundView } from '../analytics'
 import { ListEnd, ListPlaceholder } from '../components/lists'
-import { MFFundRoughDetailModel } from '../model'
 import { getListRankingListType, pageFundRankingList } from '../service'
 
 export default function MutualFundAllFunds({ navigation }: { navigation: Navigation }) {
@@ -18,10 +17,9 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
   const types = useLoad(() => getListRankingListType().then(dataOr([])))
   const ranking = types.data?.[chosen]
   const funds = usePagedRows(
-    async page => {
-      const { data } = await pageFundRankingList({ pageNum: page.pageNum, pageSize: 20, type: ranking?.type })
-      return { rows: data?.list?.map(record => MFFundRoughDetailModel.init(record, navigation)) }
-    },
+    async ({ pageNum, pageSize }) => ({
+      rows: (await pageFundRankingList({ pageNum, pageSize, type: ranking?.type })).data?.list,
+    }),
     { key: ranking, enabled: !!ranking, pageSize: 20, end: 'shortPage' },
   )
 
@@ -31,9 +29,11 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
     RNBridge.logEvent('MutualFunds_AllProduct_Tag_Click', { element_name: name })
     setChosen(index)
   }
-  function invest(fund: MFFundRoughDetailModel) {
+  const openFund = ({ fundId, fundName, fundType }: FundEntry) =>
+    navigation.navigate('FundDetail', { fundId, fundName, fundType })
+  function invest(fund: FundEntry) {
     RNBridge.logEvent('MutualFunds_AllProduct_Invest_Click', { element_name: fund.fundName })
-    fund.on_jump_detail()
+    openFund(fund)
   }
 
   return (
@@ -47,7 +47,7 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
           data={funds.rows}
           keyExtractor={(fund, index) => `${fund.fundId} ${index}`}
           renderItem={({ item, index }) => (
-            <RankedFundRow fund={item.data} index={index} onPress={item.on_jump_detail} onInvest={() => invest(item)} />
+            <RankedFundRow fund={item} index={index} onPress={() => openFund(item)} onInvest={() => invest(item)} />
           )}
           refreshing={funds.isPulling}
           onRefresh={funds.pull}
