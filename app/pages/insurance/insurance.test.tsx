@@ -296,17 +296,20 @@ test.each(Object.entries(LAST_STEPS))(
   },
 )
 
-test('a price that changes under an open question is not ordered', async () => {
+test.each([
+  ['price', { amount: 17_700 }],
+  ['discount', { amount: 20_000, paymentAmount: 17_700 }],
+])('a %s that changes under an open question is not ordered', async (_, price) => {
   await open('InsuranceBeneficiary')
   await type('First Name', 'Emeka')
   await type('Last Name', 'Okafor')
   await type('Phone', '8123456789')
   await tap('Confirm')
   await screen.findByText('Kindly confirm the insured information')
-  server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, amount: 77_700 }] })))
+  server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, ...price }] })))
   await host.show('another app')
   await host.show('this app')
-  await screen.findByText('₦777.00')
+  await screen.findByText('₦177.00')
   await tap('Confirm')
   await expect.poll(() => host.toasts).toEqual(['The price has changed'])
   expect(requests(`${API}/insure/order/create`)).toEqual([])

@@ -84,7 +84,9 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
     const amount = price?.amount
     if (amount === undefined || (before && !(await before())) || !isOpen.current) return
     // A question may have stood open for a night.
-    if (latestPrice.current?.amount !== amount) return void RNBridge.showShortToast('The price has changed')
+    const now = latestPrice.current
+    if (now?.amount !== amount || now.paymentAmount !== price?.paymentAmount)
+      return void RNBridge.showShortToast('The price has changed')
     const { orderId, isNeedCashier, calculationExtInfo = '' } = dataOf(await withLoader(create))
     pricedBy.doubt()
     const rows = [

@@ -1,17 +1,13 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
 import { useCheckout } from 'app/bridge/useCheckout'
-import { dataOf, isVerdict, TRY_AGAIN, toastFailure } from 'app/request'
+import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { useState } from 'react'
 import { PRIZE_TRANS_TYPE } from './constants'
 import { createPrizeOrder } from './service'
 
 /** Entering a draw: the number sheet, the order, the checkout, and from there the result. `draw` is the detail's load. */
-export function usePrizeOrder(
-  navigation: Navigation,
-  lotteryId: string | undefined,
-  draw: { doubt: () => void; refresh: () => unknown },
-) {
+export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefined, draw: { doubt: () => void }) {
   const [asksNumber, setAsksNumber] = useState(false)
   const { pay, isRunning } = useCheckout({
     // The draw is read anew, and tells whether the member has entered.
@@ -28,11 +24,7 @@ export function usePrizeOrder(
       if (orderAmount === undefined) throw new Error('There is no order to pay')
       draw.doubt()
       return { orderNo, open: order => openNewCashier(orderAmount, order, PRIZE_TRANS_TYPE, calculationExtInfo) }
-    }).catch(error => {
-      toastFailure(error, TRY_AGAIN, RNBridge.showLongToast)
-      // The draw may have closed, or the member has entered it on another phone.
-      if (isVerdict(error)) void draw.refresh()
-    })
+    }).catch(error => toastFailure(error, TRY_AGAIN, RNBridge.showLongToast))
 
   return {
     asksNumber,
