@@ -1,14 +1,17 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
-import { approvedAccount } from '../../../../simulator/backend/businessLoan/account'
+import { approvedAccount, validity } from '../../../../simulator/backend/businessLoan/account'
 import { decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { applicationOf, applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
 import { ok, post } from '../../../../simulator/backend/reply'
-import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
+import './testing.nodes'
 
 const START = '/api/sme-bff-product/merchant/loan/route/initApply'
+const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
+const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
 const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
 
 beforeEach(resetBusinessLoanRoute)
@@ -22,28 +25,70 @@ async function press(name: string) {
 }
 
 async function start(channelEnum: string, params = {}) {
-  if (channelEnum === 'GUARANTOR_INCREASE_AMOUNT') {
-    await openPage('BusinessLoanGuarantorStatus')
-    return press('Add a Guarantor')
-  }
   await openPage('IncreaseLoanPurpose', { channelEnum, ...params }, { example: 'filledIn' })
+  await choosePreference()
+}
+
+async function choosePreference() {
   await screen.findByDisplayValue('750,000')
   await press('Confirm')
 }
 
-test.each(['CREDIT_APPROVAL', 'INCREASE_AMOUNT', 'CREDIT_REASSESSMENT', 'GUARANTOR_INCREASE_AMOUNT'])(
-  '%s: the start goes on with the application that was under way when the phone ended the app',
+/** From the page to which a merchant returns. */
+const STARTS: Record<string, [page: string, ...presses: string[]]> = {
+  CREDIT_APPROVAL: ['BusinessLoanCreditApplyCompt', 'Apply Now'],
+  INCREASE_AMOUNT: ['BusinessLoanCreditLimit', 'Increase credit limit'],
+  CREDIT_REASSESSMENT: ['BusinessLoanCreditUseInfo', 'Reassess Credit', 'Confirm'],
+  GUARANTOR_INCREASE_AMOUNT: ['BusinessLoanGuarantorStatus', 'Add a Guarantor'],
+  BANK_STATEMENT_INCREASE_AMOUNT: ['BusinessLoanFinancialProofBoostLanding', 'Add my bank statement'],
+}
+
+async function startFromHome(channelEnum: string) {
+  const [page = '', ...presses] = STARTS[channelEnum] ?? []
+  await openPage(page)
+  for (const button of presses) await press(button)
+  if (!/GUARANTOR|STATEMENT/.test(channelEnum)) await choosePreference()
+}
+
+test.each(Object.keys(STARTS))(
+  '%s: one application reaches its result, though the app ends at each step and each reply is lost',
   async channelEnum => {
     if (channelEnum !== 'CREDIT_APPROVAL') approvedAccount()
-    await start(channelEnum)
-    await expect.poll(steps).toBe(1)
-    await enterContainer()
-    const { applyId } = merchant
-    await endApp()
-    await start(channelEnum)
-    await expect.poll(() => requests(START)).toMatchObject([{}, { applyId }])
+    validity.daysLeft = 5
+    applicationOf('DEMO_ID').start = { loanAmount: 75_000_000, frequency: 2, loanTerm: 3, loanPurpose: 15 }
+    applications.nodeIds = ['personInfo', 'cac']
+    const enterStep = async () => {
+      const opened = steps()
+      await startFromHome(channelEnum)
+      await expect.poll(steps).toBe(opened + 1)
+      return within((await enterContainer()).container)
+    }
+
+    for (const entry of ['14 Allen Avenue', 'Shop 22']) {
+      fireEvent.change(await (await enterStep()).findByPlaceholderText('Street and number'), {
+        target: { value: entry },
+      })
+      await endApp()
+      const step = await enterStep()
+      await step.findByDisplayValue(entry)
+      const told = host.toasts.length
+      Object.assign(network, { mode: 'lost', only: CONFIRM })
+      fireEvent.click(step.getByRole('button', { name: 'Next' }))
+      await expect.poll(() => host.toasts.length).toBe(told + 1)
+      network.mode = 'normal'
+      await endApp()
+    }
+
+    Object.assign(network, { mode: 'lost', only: SUBMIT })
+    await startFromHome(channelEnum)
+    await screen.findByText("Don't turn off your internet connection")
+    await expect.poll(() => requests(DETAIL).at(-1)).toMatchObject({ applyId: merchant.applyId, channelEnum })
+    expect([requests(SUBMIT), Object.keys(applications.byId)]).toMatchObject([
+      [{ applyId: merchant.applyId }],
+      ['DEMO_ID', merchant.applyId],
+    ])
   },
-  10_000,
+  30_000,
 )
 
 test('a boost that was being resubmitted goes on from the page of the boost', async () => {
@@ -54,7 +99,7 @@ test('a boost that was being resubmitted goes on from the page of the boost', as
   await press('Resubmit')
   await expect.poll(steps).toBe(1)
   await endApp()
-  await start('GUARANTOR_INCREASE_AMOUNT')
+  await startFromHome('GUARANTOR_INCREASE_AMOUNT')
   await expect.poll(() => requests(START)).toMatchObject([{}, { applyId: APPLY_ID }])
 }, 10_000)
 
