@@ -31,7 +31,7 @@ export const BoostPicture = ({ size }: Sized) => (
   </Svg>
 )
 
-export const AwardPicture = ({ size }: Sized) => (
+export const RankingAwardPicture = ({ size }: Sized) => (
   <Svg width={px(size)} height={px(size)} viewBox="0 0 100 100">
     <Circle cx={50} cy={50} r={46} fill="#FFFFFF" opacity={0.1} />
     <Path d="M31 28H19c0 16 6 22 17 23M69 28h12c0 16-6 22-17 23" fill="none" stroke="#F59E0B" strokeWidth={4} />

@@ -49,7 +49,7 @@ export const DefaultAvatar = ({ size }: PictureProps) => (
   </Svg>
 )
 
-export const CoinPicture = ({ size }: PictureProps) => (
+export const SavingsCoinPicture = ({ size }: PictureProps) => (
   <Svg width={size} height={size} viewBox="0 0 48 48" fill="none">
     <Ellipse cx={26} cy={25} rx={18} ry={19} fill={DARK_GOLD} />
     <Ellipse cx={22} cy={24} rx={18} ry={19} fill={GOLD} />

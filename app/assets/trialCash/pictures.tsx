@@ -7,7 +7,7 @@ type Sized = { size: number }
 const square = (size: number, box: number) => ({ width: px(size), height: px(size), viewBox: `0 0 ${box} ${box}` })
 
 /** Its face is left free for an amount. */
-export const CoinPicture = ({ size }: Sized) => (
+export const TrialCoinPicture = ({ size }: Sized) => (
   <Svg {...square(size, 48)}>
     <Circle cx={24} cy={25.5} r={22.5} fill="#F59E0B" />
     <Circle cx={24} cy={23} r={22.5} fill="#FFD666" />
@@ -34,7 +34,7 @@ export const StarPicture = ({ size }: Sized) => (
   </Svg>
 )
 
-export const GiftPicture = ({ size }: Sized) => (
+export const TrialGiftPicture = ({ size }: Sized) => (
   <Svg {...square(size, 48)}>
     <Path
       d="M24 15c-3-9-13-10-13-4 0 4 7 4 13 4 3-9 13-10 13-4 0 4-7 4-13 4z"

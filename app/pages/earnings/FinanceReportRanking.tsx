@@ -1,4 +1,4 @@
-import { AwardPicture } from 'app/assets/financeTab/pictures'
+import { RankingAwardPicture } from 'app/assets/financeTab/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { pageToPlatformLink } from 'app/bridge/links'
@@ -19,12 +19,12 @@ async function getRankTitleOp() {
   return reply.data
 }
 
-const tellFailure = (error: unknown) =>
+const tellRankingFailure = (error: unknown) =>
   toastFailure(error, isVerdict(error) ? 'System Error, please try again.' : TRY_AGAIN)
 
 /** The members who earned most, with a tab for each recent month. */
 export default function FinanceReportRanking({ navigation }: { navigation: Navigation }) {
-  const months = useLoad(getRankTitleOp, { onFailure: tellFailure })
+  const months = useLoad(getRankTitleOp, { onFailure: tellRankingFailure })
 
   useScreenView('EarningsRank_View', 'evet_Type')
 
@@ -67,7 +67,7 @@ function RankingMonthTabs({ titleList, rankingBottomAd, onRetry }: RankingMonthT
           See the Top 100 Earners on Kovalo
         </Text>
         <Box style={styles.award}>
-          <AwardPicture size={108} />
+          <RankingAwardPicture size={108} />
         </Box>
       </Box>
       <Card padding="spacingNull" overflow="hidden" style={styles.card}>

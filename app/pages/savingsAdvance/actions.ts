@@ -8,7 +8,7 @@ import { getRepayConfig } from './kinds'
 import type { AdvanceKey, AdvanceKind } from './types'
 
 /** For an order or its result: the member hears of a failure also when it names no reason. */
-export const tellFailure = (error: unknown) => tellRefusal(error, TRY_LATER)
+export const tellAdvanceFailure = (error: unknown) => tellRefusal(error, TRY_LATER)
 
 export const refreshFixedSavingsPlans = () =>
   void RNBridge.nativeBridge(sendNotifyByKey('refreshFixedSavingsPlans')).catch(() => {})

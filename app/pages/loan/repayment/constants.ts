@@ -4,5 +4,3 @@ export const REPAYMENT_TRANS_TYPE = 'j7'
 /** In minor units. Less is taken only when less is owed. */
 export const MIN_REPAYMENT = 10_000
 export const BELOW_MINIMUM_TEXT = 'The minimum repayment amount is ₦100'
-
-export const UNKNOWN_ERROR_TEXT = 'Unknown error, please try again.'

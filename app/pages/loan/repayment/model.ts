@@ -1,8 +1,10 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { dataOf, type ResponseEnvelope } from 'app/request'
+import { dataOf, type ResponseEnvelope, toastFailure } from 'app/request'
 import { amountFormat, daysFromToday, formatLocalTime, is_num, sumOf, type Time, type Today } from 'app/utils'
 import type { LoanCosts, LoanDetail, LoanTerm } from '../api/recordsService'
 import { percentText } from '../shared/amounts'
+
+export const toastRepayFailure = (error?: unknown) => toastFailure(error, 'Unknown error, please try again.')
 
 /** What is owed. A reply that does not say it is a failure, and no debt of 0. */
 export function debtOf<Debt extends { unpaidAmount?: number; totalUnpaidAmount?: number }>(

@@ -31,7 +31,7 @@ import { ConfirmFoot, useFundConsent } from './components/ConfirmFoot'
 import { purchaseFee } from './model'
 import { checkAndShowPopup, needsWebCheckout, onCashierPay, openWebCheckout } from './purchaseSteps'
 
-function tellFailure(error: unknown) {
+function tellPurchaseFailure(error: unknown) {
   const { respCode, respMsg } = failureOf(error)
   if (respCode === FUND_CLOSED_CODE) Modal.alert({ title: 'Reminder', content: respMsg || FUND_CLOSED_REMINDER })
   else tellRefusal(error, TRY_AGAIN)
@@ -103,7 +103,7 @@ export default function FundPurchase({ navigation, route }: Props) {
     setWasTried(true)
     if (!isEnough || !consent.check() || isFastClick()) return
     Keyboard.dismiss()
-    pay(async () => ((await validateLevelOp()) ? createTargetOp() : undefined)).catch(tellFailure)
+    pay(async () => ((await validateLevelOp()) ? createTargetOp() : undefined)).catch(tellPurchaseFailure)
   }
 
   return (

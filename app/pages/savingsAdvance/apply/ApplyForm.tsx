@@ -15,7 +15,7 @@ import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Button, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
-import { tellFailure } from '../actions'
+import { tellAdvanceFailure } from '../actions'
 import { DetailRow, Divider, Tip } from '../components/parts'
 import { ADVANCE_INFO_TEXTS, type InfoText, TERMS_PAGE } from '../constants'
 import { formatAmount, formatKnownAmount, formatRate } from '../model'
@@ -43,7 +43,7 @@ const TYPING_PAUSE = 200
 
 /** The application for an advance, against one plan or several: amount, fee and terms. */
 export function ApplyForm(props: ApplyFormProps) {
-  const { navigation, load, offer, rateInfo, getFee, onPress, submit, onFailure = tellFailure, children } = props
+  const { navigation, load, offer, rateInfo, getFee, onPress, submit, onFailure = tellAdvanceFailure, children } = props
   const { run, isRunning } = useOneAtATime()
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
@@ -58,7 +58,7 @@ export function ApplyForm(props: ApplyFormProps) {
     enabled: amount > 0,
     delay: TYPING_PAUSE,
     // Outside the bounds the field says what is wrong.
-    onFailure: failure => error || tellFailure(failure),
+    onFailure: failure => error || tellAdvanceFailure(failure),
   })
 
   const onAmountChange = (text: string) => {

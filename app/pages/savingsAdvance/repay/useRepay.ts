@@ -3,7 +3,7 @@ import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import type { Load } from 'app/request'
-import { tellFailure } from '../actions'
+import { tellAdvanceFailure } from '../actions'
 import type { RepayConfig } from '../kinds'
 import { formatAmount } from '../model'
 
@@ -41,7 +41,7 @@ export function useRepay({ load, onOrder, onResult }: RepayOptions) {
           })
         },
       }
-    }).catch(tellFailure)
+    }).catch(tellAdvanceFailure)
 
   return { repay, isRepaying: isRunning }
 }

@@ -7,7 +7,7 @@ import { TRY_LATER } from 'app/pages/targetSaving/constants'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick, ok_str } from 'app/utils'
 import { Box, Button, Flex, Glyph, px, Text } from 'design-kit'
-import { refreshFixedSavingsPlans, tellFailure } from '../actions'
+import { refreshFixedSavingsPlans, tellAdvanceFailure } from '../actions'
 import { Opener } from '../components/parts'
 import { ADVANCE_REPAY_CONFIG } from '../kinds'
 import { formatAmount } from '../model'
@@ -41,7 +41,7 @@ function RepayResult({ kind, navigation, route }: OrderProps & { kind: AdvanceKi
       const isNew = payStatus !== order.data?.payStatus
       if (kind === 'FIXED' && isNew && payStatus === ResultStatus.Successful) refreshFixedSavingsPlans()
     },
-    onFailure: tellFailure,
+    onFailure: tellAdvanceFailure,
   })
   useBlockingLoader(order.isLoading)
   const look = order.data && lookOf(order.data)

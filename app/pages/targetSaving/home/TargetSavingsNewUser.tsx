@@ -1,4 +1,4 @@
-import { CoinPicture } from 'app/assets/targetSaving/pictures'
+import { SavingsCoinPicture } from 'app/assets/targetSaving/pictures'
 import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { ADMapping, CachedImageView, Card, NavigatorBar, onShowImagePopAd } from 'app/components'
@@ -64,7 +64,7 @@ export function TargetSavingsNewUser({ navigation, data }: { navigation: Navigat
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Box gap="spacingX4" paddingHorizontal="spacingX8" paddingBottom="spacingX2">
           <View style={styles.coin}>
-            <CoinPicture size={px(40)} />
+            <SavingsCoinPicture size={px(40)} />
           </View>
           <Text color="colorTextMain" style={mediumFont(px(22))}>
             {'Set Your Goal,\nSave Towards Achievement!'}

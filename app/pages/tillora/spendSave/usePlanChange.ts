@@ -3,7 +3,7 @@ import { holdScreenUntilCovered, withBlockingLoader } from 'app/bridge/hostLoade
 import { pageToOrderCS } from 'app/bridge/links'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { tellRefusal } from 'app/components/savings'
-import { failureOf } from 'app/request'
+import { failureOf, TRY_AGAIN } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -14,9 +14,9 @@ import { isNeedVerify, type PlanChange } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
 
-function tellFailure(error: unknown, { operateType }: PlanChange) {
+function tellPlanFailure(error: unknown, { operateType }: PlanChange) {
   const { respCode, respMsg } = failureOf(error)
-  if (respCode !== PLAN_REFUSED_CODE) return tellRefusal(error, 'Network error, please try again.')
+  if (respCode !== PLAN_REFUSED_CODE) return tellRefusal(error, TRY_AGAIN)
   Modal.confirm({
     title: operateType === OperateType.OPEN ? 'Unable to Turn On' : 'Unable to Change Your Plan',
     content: respMsg || 'We cannot complete this request now. Please try again later, or contact us.',
@@ -42,7 +42,7 @@ export function usePlanChange() {
       run(() => queryNeedVerify(change)).then(
         isDone => isDone && onDone(),
         error => {
-          tellFailure(error, change)
+          tellPlanFailure(error, change)
           onFailure()
         },
       )

@@ -1,4 +1,4 @@
-import { GiftPicture } from 'app/assets/trialCash/pictures'
+import { TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge from 'app/bridge'
 import { FormCard } from 'app/components/savings'
 import { unlessFastClick } from 'app/utils'
@@ -25,7 +25,7 @@ export const TrialCashEventEnded = ({ data }: { data: ExperienceHomeData }) => (
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
         This Event Ends
       </Text>
-      <GiftPicture size={72} />
+      <TrialGiftPicture size={72} />
       <Text variant="fontT3" color="colorTextNormal" textAlign="center" lineHeight={px(20)}>
         Thank you for experiencing flexible saving with Trial Cash. Earn more interest with flexible savings.
       </Text>

@@ -1,4 +1,4 @@
-import { GiftPicture } from 'app/assets/trialCash/pictures'
+import { TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
@@ -46,7 +46,7 @@ export default function TrialCashHistory({
           end={{ x: 1, y: 0 }}
           style={styles.banner}
         >
-          <GiftPicture size={40} />
+          <TrialGiftPicture size={40} />
           <Box flex={1} gap="spacingX2">
             <Text variant="fontT1" color="colorTextNormal" lineHeight={px(14)}>
               Explore Kovalo Tillora with Trial Cash. The Trial Cash itself is not withdrawable, but the interest earned

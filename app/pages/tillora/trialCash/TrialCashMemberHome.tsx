@@ -1,4 +1,4 @@
-import { GiftPicture } from 'app/assets/trialCash/pictures'
+import { TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import { License } from 'app/components/savings'
 import { Box, px } from 'design-kit'
 import { useRef } from 'react'
@@ -42,7 +42,7 @@ export function TrialCashMemberHome({ data, showPart }: { data: ExperienceHomeDa
         top={px(100)}
         bottom={height - px(40)}
         handlePress={scrollToPart}
-        child={<GiftPicture size={36} />}
+        child={<TrialGiftPicture size={36} />}
       />
     </Box>
   )

@@ -1,5 +1,5 @@
 import { TilloraIcon } from 'app/assets/savings/pictures'
-import { GiftPicture, HandPicture } from 'app/assets/trialCash/pictures'
+import { HandPicture, TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { ADBanner, Card, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner, useConsent } from 'app/components'
@@ -89,7 +89,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
       <ScrollView contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: bottom }}>
         <Box alignItems="center" gap="spacingX2" marginBottom="spacingX2">
           <Swaying y={px(5)} duration={500} isEased>
-            <GiftPicture size={72} />
+            <TrialGiftPicture size={72} />
           </Swaying>
           <Text accessibilityRole="header" color="colorTextMain" fontSize={px(24)} fontWeight="700">
             Tillora Trial Cash

@@ -4,7 +4,7 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
-import { toastFailure, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency, numToYuan, useToday } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
@@ -22,8 +22,8 @@ import {
   openPaymentLink,
   RepayPage,
 } from '../../repayment'
-import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
-import { debtOf } from '../../repayment/model'
+import { MIN_REPAYMENT } from '../../repayment/constants'
+import { debtOf, toastRepayFailure } from '../../repayment/model'
 import { useChosen } from '../../repayment/useChosen'
 import { trackLoanClick } from '../../shared/tracking'
 import { EmptyRecordView } from '../components/RecordList'
@@ -86,7 +86,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
       )
       load.doubt()
       return { orderNo: data?.orderId, open: orderNo => callVeltoNativeCashier({ amount, billId, cardNo, orderNo }) }
-    }).catch(failure => toastFailure(failure, UNKNOWN_ERROR_TEXT))
+    }).catch(toastRepayFailure)
 
   const footer = unpaid > 0 && (
     <Box gap="spacingX4">

@@ -12,9 +12,10 @@ import { Arrow } from '../../components/parts'
 import { InfoIcon, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { REPAYMENT_TRANS_TYPE } from '../constants'
+import { toastRepayFailure } from '../model'
 import type { RepaymentHistoryEntry } from '../service'
 import { AmountBreakdown } from './components/daily'
-import { formatPaidAt, tellFailure } from './model'
+import { formatPaidAt } from './model'
 import { PHONE } from './service'
 import { useDailyRepaymentHistory } from './useRepaymentHistory'
 
@@ -65,7 +66,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
     run(() => behindHostLoader(() => repaymentDetail({ cardNo: entry.cardNo || cardNo, payId }, PHONE))).then(
       reply =>
         reply && navigation.isFocused() && showRepaymentAmountDialog(reply.data ?? {}, entry, primaryButtonStyle),
-      tellFailure,
+      toastRepayFailure,
     )
   }
   const open = (entry: RepaymentHistoryEntry) =>

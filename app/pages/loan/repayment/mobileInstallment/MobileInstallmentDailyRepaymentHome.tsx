@@ -10,9 +10,10 @@ import { Entry } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
 import { Heading, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
+import { toastRepayFailure } from '../model'
 import { AmountBreakdown, DeviceStatusHeader } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
-import { dayCount, daysOwed, exceedsTotalUnpaid, formatNairaLabel, tellFailure } from './model'
+import { dayCount, daysOwed, exceedsTotalUnpaid, formatNairaLabel } from './model'
 import { type DailyRepaymentParams, useDailyRepaymentTrial } from './useDailyRepaymentTrial'
 
 /** More days than the slider has are bought by typing their amount. */
@@ -40,7 +41,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
       prices: await behindHostLoader(trial.previewKeepActiveAmounts),
     }))
     if (!preview || !isOpen.current) return
-    if (!preview.prices) return tellFailure()
+    if (!preview.prices) return toastRepayFailure()
     const { oneDayNaira, threeDayNaira } = preview.prices
     // Less than three days are owed.
     if (exceedsTotalUnpaid(threeDayNaira, info?.totalUnpaidAmount)) return orderChoice()
@@ -62,7 +63,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
 
   function onConfirm() {
     if (!trial.confirmEnabled) return
-    if (trial.showKeepActive) offerThreeDays().catch(tellFailure)
+    if (trial.showKeepActive) offerThreeDays().catch(toastRepayFailure)
     else void orderChoice()
   }
   const onAmountChange = (text: string) => trial.setRepayAmountNaira(digitsOnly(text))

@@ -9,19 +9,12 @@ import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../check
 import { AmountField } from '../components/AmountField'
 import { Line, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
-import { debtOf } from '../model'
+import { debtOf, toastRepayFailure } from '../model'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
 import { useChosen } from '../useChosen'
 import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
-import {
-  calcTempUnlockDays,
-  dayCount,
-  mostTempUnlockDays,
-  recalculateRepayAmount,
-  tellFailure,
-  toWholeNaira,
-} from './model'
+import { calcTempUnlockDays, dayCount, mostTempUnlockDays, recalculateRepayAmount, toWholeNaira } from './model'
 import { createMobileInstallmentRepayOrder, PHONE, queryMobileInstallmentRepaymentInfo } from './service'
 
 /** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
@@ -52,7 +45,9 @@ export default function MobileInstallmentRepayHome() {
   function onRepay() {
     if (!canRepay) return
     const extension = { loanNo, ...(days && { tempUnlockDay: days, repaySource: 3 }) }
-    checkout.pay({ ...PHONE, amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
+    checkout
+      .pay({ ...PHONE, amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension })
+      .catch(toastRepayFailure)
   }
 
   return (

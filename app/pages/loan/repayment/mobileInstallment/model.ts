@@ -1,5 +1,4 @@
 import { REPAY_FLAG } from 'app/constants'
-import { toastFailure } from 'app/request'
 import {
   accMul,
   amountFormat,
@@ -14,11 +13,8 @@ import {
   type Today,
 } from 'app/utils'
 import { percentText } from '../../shared/amounts'
-import { UNKNOWN_ERROR_TEXT } from '../constants'
 import { costsOf } from '../model'
 import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'
-
-export const tellFailure = (error?: unknown) => toastFailure(error, UNKNOWN_ERROR_TEXT)
 
 // Days of use
 

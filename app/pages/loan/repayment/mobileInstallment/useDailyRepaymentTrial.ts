@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useToday } from 'app/utils'
 import { useState } from 'react'
 import { openRepaymentPreview, useRepayCheckout } from '../checkout'
-import { readRepayAllFlag } from '../model'
+import { readRepayAllFlag, toastRepayFailure } from '../model'
 import type { PlanRequest } from '../service'
 import { useChosen } from '../useChosen'
 import {
@@ -14,7 +14,6 @@ import {
   resolveOverdueDays,
   resolveThreeDayUnlockCents,
   shouldShowKeepActiveModal,
-  tellFailure,
   toRepayAmountCents,
   toWholeNaira,
 } from './model'
@@ -62,7 +61,7 @@ export function useDailyRepaymentTrial() {
   const entry = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), {
     key: today,
     keepsFresh: true,
-    onFailure: tellFailure,
+    onFailure: toastRepayFailure,
   })
   const repaymentInfo = entry.data
   const cardNo = params.cardNo || repaymentInfo?.cardNo
@@ -87,7 +86,7 @@ export function useDailyRepaymentTrial() {
     enabled: !!repaymentInfo && !exceeds && !isTypedEmpty,
     keepsFresh: true,
     onData: setPlan,
-    onFailure: tellFailure,
+    onFailure: toastRepayFailure,
   })
   const isPricing = trial.isLoading || trial.isPulling
   const loading = isPricing && (!plan || trial.isPulling || !!chosen?.withLoading)
@@ -134,7 +133,7 @@ export function useDailyRepaymentTrial() {
     const extension = { loanNo, unlockDay: days, lockDate: plan?.lockDate }
     await checkout
       .pay({ ...PHONE, amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension })
-      .catch(tellFailure)
+      .catch(toastRepayFailure)
   }
 
   return {

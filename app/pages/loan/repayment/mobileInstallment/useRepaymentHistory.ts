@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { useLoad } from 'app/request'
 import type { AboutDebt } from '../../bank/request'
+import { toastRepayFailure } from '../model'
 import { queryRepaymentHistory } from '../service'
-import { tellFailure } from './model'
 import { PHONE } from './service'
 
 /** The repayments of the loan that the route names. Without a loan nothing is asked. */
@@ -21,4 +21,4 @@ export function useOverviewRepaymentHistory(about: AboutDebt, onFailure?: (error
 }
 
 export const useDailyRepaymentHistory = () =>
-  useOverviewRepaymentHistory({ ...PHONE, hideErrorToast: true }, tellFailure)
+  useOverviewRepaymentHistory({ ...PHONE, hideErrorToast: true }, toastRepayFailure)

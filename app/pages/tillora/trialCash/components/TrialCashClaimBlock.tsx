@@ -29,7 +29,7 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
   // A task that was done meanwhile has won a coin.
   const home = useLoad(() => getExperienceHome().then(dataOf), { given: data, keepsFresh: true })
 
-  async function tellFailure(error: unknown) {
+  async function tellClaimFailure(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
     if (isLeftToHost(error) && respCode !== TOLD_TOO) return
     // The loader has to be gone first.
@@ -64,7 +64,7 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
           await unlessClaimed(virtualCoinId, failure)
         }
       }),
-    ).catch(tellFailure)
+    ).catch(tellClaimFailure)
 
   return (
     <Box alignItems="center">

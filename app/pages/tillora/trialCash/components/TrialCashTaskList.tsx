@@ -1,4 +1,4 @@
-import { GiftPicture } from 'app/assets/trialCash/pictures'
+import { TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge from 'app/bridge'
 import { ADBanner, ADMapping, EmptyNote, SingleAdBanner, WhenRead } from 'app/components'
 import { useLoad } from 'app/request'
@@ -75,7 +75,7 @@ function Featured({ list, tasks, onStarted }: { list: TaskList; tasks: DailyTask
             {list.taskSpecialIcon ? (
               <Image source={{ uri: list.taskSpecialIcon }} style={styles.icon} />
             ) : (
-              <GiftPicture size={16} />
+              <TrialGiftPicture size={16} />
             )}
             <Text variant="fontT4_M" color="iconWhite">
               {list.featureTitle || 'Featured Task'}

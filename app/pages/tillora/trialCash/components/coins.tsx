@@ -1,4 +1,4 @@
-import { CoinPicture, HandPicture } from 'app/assets/trialCash/pictures'
+import { HandPicture, TrialCoinPicture } from 'app/assets/trialCash/pictures'
 import { ADBanner, ADMapping, SingleAdBanner } from 'app/components'
 import { isFastClick, isIOS, numberFont, shortAmount } from 'app/utils'
 import { Box, px, Swaying, Text } from 'design-kit'
@@ -54,7 +54,7 @@ export function TrialCashCoinItem({
     <>
       <View style={styles.coin}>
         <View style={StyleSheet.absoluteFill}>
-          <CoinPicture size={48} />
+          <TrialCoinPicture size={48} />
         </View>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>{`₦${shortAmount(virtualCoinAmount)}`}</Text>
         {hand && (
