@@ -189,6 +189,13 @@ test('a pasted phone number and e-mail address of an emergency contact are sent 
   await expect.poll(() => requests(path)).toMatchObject([{ phoneNo: '8031112222', email: 'ada@mail.com' }])
 })
 
+test('an emergency contact may live abroad', async () => {
+  await openPage('MutualFundEmergencyContact')
+  const phone = screen.getByLabelText<HTMLInputElement>('Phone Number')
+  for (const key of '+44 7911 123456') paste(phone, phone.value + key)
+  expect(phone.value).toBe('+447911123456')
+})
+
 test('a payout that opens a Tillora account asks for its terms', async () => {
   await openPage('FundWithdrawOnHold', {}, { example: 'tilloraNewcomer' })
   await shown(/Terms and Conditions for Tillora/)

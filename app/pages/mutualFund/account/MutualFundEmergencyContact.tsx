@@ -1,12 +1,19 @@
 import { FormField } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { acceptLocalDigits, emailValidator } from 'app/utils'
-import { withoutBlanks } from 'design-kit'
+import { digits, withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { logFundClick } from '../analytics'
 import { ProfilePage, type ProfileProps } from './components/AccountPage'
 import { OptionChips, optionOf, PickedOption } from './components/choices'
 import { contactCreateOrEdit, type EmergencyContact, getEmergencyContact, getEmergencyContactBaseData } from './service'
+
+/** The contact may live abroad: after a "+", all but Nigeria's own country code stays. */
+function acceptPhone(text: string) {
+  if (!/^\D*\+(?!234)/.test(text)) return acceptLocalDigits(text)
+  const number = digits(15)(text)
+  return number === undefined ? undefined : `+${number}`
+}
 
 /** The first fault alone. Both fields may stay empty. */
 function faultOf({ email, phoneNo }: EmergencyContact): { email?: string; phoneNo?: string } | undefined {
@@ -62,7 +69,7 @@ export default function MutualFundEmergencyContact({ navigation, route }: Profil
         label="Phone Number"
         placeholder="Enter phone number"
         keyboardType="phone-pad"
-        accept={acceptLocalDigits}
+        accept={acceptPhone}
         value={phoneNo}
         onChangeText={change('phoneNo')}
         error={fault?.phoneNo}
