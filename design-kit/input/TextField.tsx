@@ -19,9 +19,11 @@ export function TextField({ accept, accessibilityLabel, ...props }: TextFieldPro
     return text !== undefined && text.length <= Math.max(maxLength, value.length) ? text : undefined
   }
 
-  /** No native `maxLength`: the phone would cut a text before `accept` gets it. */
   const accepting: TextInputProps = {
+    // The phone would cut a text before `accept` gets it.
     maxLength: undefined,
+    // A keyboard that completes words writes its own text over the accepted one, which can double letters.
+    autoCorrect: false,
     onChange(event) {
       const text = taken(event.nativeEvent.text)
       if (text !== undefined) onChange?.({ ...event, nativeEvent: { ...event.nativeEvent, text } })

@@ -20,11 +20,11 @@ export function formatAmount(text: string, decimals: number | undefined) {
 }
 
 /**
- * The number in a typed or pasted amount, also in "₦2,500.00" and "2 500". Undefined when it is not a number, such as
- * "2.500,00", or when a field with fewer decimals would drop some kobo.
+ * The number in a typed or pasted amount, also in "₦2,500.00", "NGN 2,500" and "2 500". Undefined when it is not a
+ * number, such as "2.500,00", or when a field with fewer decimals would drop some kobo.
  */
 export function plainAmount(text: string, decimals: number): string | undefined {
-  const typed = text.replace(/[₦\s]/g, '')
+  const typed = text.replace(/₦|N(GN)?|\s/gi, '')
   const isAmount = new RegExp(`^[\\d,]*\\.?\\d{0,${Math.max(decimals, 2)}}$`).test(typed)
   const kept = withoutCommas(formatAmount(typed, decimals))
   return isAmount && Number(`0${kept}`) === Number(`0${withoutCommas(typed)}`) ? kept : undefined

@@ -83,6 +83,8 @@ test.each<[string, ComponentType<Pick<TextFieldProps, 'value' | 'onChangeText'>>
     [
       ['₦2,500.00', '2,500.00'],
       ['2 500', '2,500'],
+      ['NGN2,500.50', '2,500.50'],
+      ['N500', '500'],
       ['2.500,00', 'old'],
       ['-500', 'old'],
     ],

@@ -257,6 +257,7 @@ const PASTES: Record<string, [label: string, pasted: string, shown: string][]> =
     ['User ID', ' 552 0917 ', '5520917'],
     ['Amount', '₦2,500.00 ', '2500.00'],
   ],
+  GiftCardHome: [['Amount', '1 500 ', '1,500']],
   PayCodeHome: [
     ['Enter Amount', ' ₦2 500.50', '2,500.50'],
     ['Enter Pay Code', ' 48 20 91 ', '482091'],

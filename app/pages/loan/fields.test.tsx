@@ -4,6 +4,7 @@ import { openPage, paste } from '../../../simulator/testing'
 
 test.each([
   ['LoanBorrowHome', 'Loan amount', '₦12,500.00', '12500'],
+  ['LoanBorrowHome', 'Loan amount', '12,500.50', undefined],
   ['LoanBorrowHome', 'Loan amount', '08031112222', undefined],
   ['LoanKycVerify', 'NIN Number', ' 222 333-444 55', '22233344455'],
   ['IncreaseContact', 'Phone number', '+234 803 111 2222', '8031112222'],

@@ -99,7 +99,6 @@ export function StatementForm<Period extends string>(props: StatementFormProps<P
           placeholderTextColor={colors.colorTextDisable}
           keyboardType="email-address"
           autoCapitalize="none"
-          autoCorrect={false}
           accept={withoutBlanks()}
           value={typed ?? knownEmail}
           onChangeText={setTyped}

@@ -70,7 +70,6 @@ export default function PayCodeHome({
               wingBlank={false}
               placeholder="Enter Pay Code"
               autoCapitalize="none"
-              autoCorrect={false}
               accept={withoutBlanks()}
               value={payCode}
               onChangeText={setPayCode}

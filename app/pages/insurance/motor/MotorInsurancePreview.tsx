@@ -79,7 +79,6 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
           label="Registration Number"
           placeholder="Such as LND482KJ"
           autoCapitalize="characters"
-          autoCorrect={false}
           accept={lettersAndDigits(12)}
           {...typed('registrationNo')}
         />

@@ -35,7 +35,7 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
         wingBlank={false}
         placeholder={minAmount > 0 && maxAmount > 0 ? `${least}-${most}` : 'Enter Amount'}
         value={typed}
-        accept={text => normalizeGiftCardInput(text.trim()) ?? undefined}
+        accept={text => normalizeGiftCardInput(text.replace(/\s/g, '')) ?? undefined}
         format={formatGiftCardInput}
         onChangeText={text => setTyped(normalizeGiftCardInput(text) ?? '')}
         payButtonProps={{ title: 'Pay', disabled: !canPay }}

@@ -78,7 +78,6 @@ export function GuarantorBoostNationalPhoneInput({ countryCode, onChangeText, ..
         keyboardType="numeric"
         returnKeyType="done"
         textContentType="telephoneNumber"
-        autoCorrect={false}
         underlineColorAndroid="transparent"
         placeholderTextColor={colors.colorTextAssist}
         selectionColor={colors.colorPrimary}

@@ -85,7 +85,6 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
           placeholder="Please enter your Email Address"
           keyboardType="email-address"
           autoCapitalize="none"
-          autoCorrect={false}
           accept={withoutBlanks(EMAIL_MAX_LENGTH)}
           value={email}
           onChangeText={changeAddress}

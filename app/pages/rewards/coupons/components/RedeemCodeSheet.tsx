@@ -78,7 +78,6 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
           accept={withoutBlanks(20)}
           keyboardType="email-address"
           autoCapitalize="none"
-          autoCorrect={false}
           style={[styles.field, { color: colors.colorTextMain }]}
         />
         {!!redeemCode && (

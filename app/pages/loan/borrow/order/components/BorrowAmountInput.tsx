@@ -1,4 +1,4 @@
-import { Box, Flex, px, Text, TextField, useTheme } from 'design-kit'
+import { Box, Flex, plainAmount, px, Text, TextField, useTheme } from 'design-kit'
 import { type ReactNode, type Ref, useImperativeHandle } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ErrorLine } from '../../../components/parts'
@@ -30,8 +30,8 @@ interface AmountInputProps {
 const MOST_DIGITS = 9
 
 const acceptNaira = (text: string) => {
-  const naira = normalizeAmountInput(text)
-  return naira.length > MOST_DIGITS ? undefined : naira
+  const naira = plainAmount(text, 0)
+  return naira === undefined || naira.length > MOST_DIGITS ? undefined : normalizeAmountInput(naira)
 }
 
 function errorOf(props: AmountInputProps) {
