@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, ListFoot, WhenRead } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { dataOr, usePagedRows } from 'app/request'
-import { Box, FlashList, px, Text } from 'design-kit'
+import { Box, px, Text } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
 import { BucketDataHistoryItem } from './components/BucketDataHistoryItem'
@@ -37,8 +37,9 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
 
   return (
     <BillPage navigation={navigation} title="Commission History" color={light.white}>
-      <FlashList
-        data={lines}
+      <PagedList
+        list={{ ...history, rows: lines }}
+        empty={<EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />}
         stickyHeaderIndices={headers}
         // A new commission shifts the pages, so that one record may come twice.
         keyExtractor={(line, place) => ('showTitle' in line ? line.key : `${line.orderNo ?? ''} ${place}`)}
@@ -52,16 +53,6 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
             </Box>
           )
         }
-        refreshing={history.isPulling}
-        onRefresh={history.pull}
-        onEndReached={history.loadMore}
-        onEndReachedThreshold={0.1}
-        ListEmptyComponent={
-          <WhenRead load={history}>
-            <EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />
-          </WhenRead>
-        }
-        ListFooterComponent={history.rows.length > 0 ? <ListFoot list={history} hasEnded={!history.hasMore} /> : null}
       />
     </BillPage>
   )

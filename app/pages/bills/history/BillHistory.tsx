@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, ListFoot, WhenRead } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
 import { dataOr, toastFailure, usePagedRows } from 'app/request'
 import { unlessFastClick } from 'app/utils'
-import { FlashList, Toast } from 'design-kit'
+import { Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { GiftCardOperatorData } from '../giftCard/model'
 import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
@@ -69,8 +69,9 @@ export default function BillHistory({
 
   return (
     <BillPage navigation={navigation} title={TITLES[categoryId]} loading={isAsking}>
-      <FlashList
-        data={history.rows}
+      <PagedList
+        list={history}
+        empty={<EmptyPage title="No Transaction History" />}
         keyExtractor={({ orderNo = '' }) => orderNo}
         renderItem={({ item, index }) => (
           <BillHistoryItem
@@ -81,16 +82,7 @@ export default function BillHistory({
             buyAgain={buyAgain}
           />
         )}
-        refreshing={history.isPulling}
-        onRefresh={history.pull}
-        onEndReached={history.loadMore}
         onEndReachedThreshold={0.1}
-        ListEmptyComponent={
-          <WhenRead load={history}>
-            <EmptyPage title="No Transaction History" />
-          </WhenRead>
-        }
-        ListFooterComponent={history.rows.length > 0 ? <ListFoot list={history} hasEnded={!history.hasMore} /> : null}
       />
     </BillPage>
   )

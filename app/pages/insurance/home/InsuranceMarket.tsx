@@ -19,7 +19,7 @@ const SHOWN = 3
 /** So many categories fill the screen. The others are drawn once these stand. */
 const FIRST_CATEGORIES = 2
 
-export function TabLoader() {
+function TabLoader() {
   const { colors } = useTheme()
   return (
     <Box flex={1} alignItems="center" justifyContent="center" padding="spacingX8">

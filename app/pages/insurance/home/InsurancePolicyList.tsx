@@ -1,9 +1,9 @@
 import { type Navigation, useOnComeBack } from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { PageFoot } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
 import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
-import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
+import { Box, deviceHeight, Popup, px } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -13,7 +13,6 @@ import { openDetail, openPolicy } from '../model'
 import { openRenewal } from '../navigation'
 import { getPolicyList } from '../service'
 import type { Policy } from '../types'
-import { TabLoader } from './InsuranceMarket'
 import { PolicyCard } from './PolicyCard'
 
 interface HistoryProps {
@@ -91,12 +90,11 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
     openRenewal(navigation, policy)
   }
 
-  if (policies.isLoading) return <TabLoader />
-  if (policies.hasFailed) return <LoadFailed onRetry={policies.reload} />
   return (
     <>
-      <FlashList
-        data={policies.rows}
+      <PagedList
+        list={policies}
+        empty={<EmptyPage title="You have no policy yet" remark="Find your cover in the market." />}
         renderItem={({ item }) => (
           <PolicyCard
             policy={item}
@@ -106,11 +104,6 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
         )}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) }}
         showsVerticalScrollIndicator={false}
-        refreshing={policies.isPulling}
-        onRefresh={policies.pull}
-        onEndReached={policies.loadMore}
-        ListEmptyComponent={<EmptyPage title="You have no policy yet" remark="Find your cover in the market." />}
-        ListFooterComponent={<ListFoot list={policies} />}
       />
       <Box backgroundColor="colorBackgroundWhite" style={{ paddingBottom: isIOS() ? bottom : 0 }}>
         <PageFoot>

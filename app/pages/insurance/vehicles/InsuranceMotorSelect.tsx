@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { EmptyPage, ListFoot } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime, usePause } from 'app/utils'
-import { Box, FlashList, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { MainButton } from '../components/parts'
@@ -133,16 +133,13 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
         </PageFoot>
       }
     >
-      <FlashList
-        data={rows}
+      <PagedList
+        list={vehicles}
+        empty={<EmptyPage title="No saved vehicles" />}
+        endText={rows.length < 10 ? '' : '- End -'}
         extraData={selectedId}
         showsVerticalScrollIndicator={false}
-        onEndReached={vehicles.loadMore}
         onEndReachedThreshold={0.3}
-        ListEmptyComponent={<EmptyPage title="No saved vehicles" />}
-        ListFooterComponent={
-          <ListFoot list={vehicles} hasEnded={!vehicles.hasMore && rows.length >= 10} endText="- End -" />
-        }
         renderItem={({ item }) => (
           <VehicleCard
             vehicle={item}
