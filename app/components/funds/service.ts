@@ -1,5 +1,5 @@
 import { pageRequest } from 'app/request'
-import { withNumbers } from '../savings/numbers'
+import { withSavingsNumbers } from '../savings/numbers'
 
 export interface FundEntry {
   fundId?: string
@@ -30,4 +30,4 @@ export const getListRankingListTypeWithFund = (data: { entry: string }) =>
     url: '/api/finance-fund-product/v1/fund/listRankingListTypeWithFund',
     method: 'post',
     data,
-  }).then(withNumbers)
+  }).then(withSavingsNumbers)

@@ -14,4 +14,4 @@ const NAMES = [
 const NUMBER = new RegExp(`(${NAMES.join(' ').replaceAll(' ', '|')})$`, 'i')
 
 /** For the replies of all savings products and funds. */
-export const withNumbers = numbersIn(field => NUMBER.test(field))
+export const withSavingsNumbers = numbersIn(field => NUMBER.test(field))

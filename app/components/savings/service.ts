@@ -1,8 +1,8 @@
 import { pageRequest, type RequestConfig } from 'app/request'
-import { withNumbers } from './numbers'
+import { withSavingsNumbers } from './numbers'
 
 /** A `pageRequest` to a savings product: codes and figures are numbers, also where they came as texts. */
-export const savingsRequest = <T = unknown>(config: RequestConfig) => pageRequest<T>(config).then(withNumbers)
+export const savingsRequest = <T = unknown>(config: RequestConfig) => pageRequest<T>(config).then(withSavingsNumbers)
 
 /** These endpoints show no toast when the back-end refuses: their callers report that. */
 const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get', hideErrorToast: true })

@@ -1,6 +1,6 @@
 import type { FundEntry, RankingType } from 'app/components/funds'
 import type { LevelCheck, PlanBody, PlanParams, PlanReply } from 'app/components/savings'
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 
@@ -10,9 +10,9 @@ import type { Json } from 'app/utils'
 // `dailyIncomeHistoryList`.
 
 export const get = <T>(url: string, params?: object, hideErrorToast = false) =>
-  pageRequest<T>({ url, params, hideErrorToast }).then(withNumbers)
+  pageRequest<T>({ url, params, hideErrorToast }).then(withSavingsNumbers)
 export const post = <T>(url: string, data: object, hideErrorToast = false) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast }).then(withNumbers)
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast }).then(withSavingsNumbers)
 
 /** The caller decides what the member hears of a refusal. */
 export const QUIET = true

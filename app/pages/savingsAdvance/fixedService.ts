@@ -1,4 +1,4 @@
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type {
   AdvanceOrder,
@@ -14,8 +14,9 @@ import type {
 const QUIET = { hideErrorToast: true }
 
 const get = <T>(url: string, params?: object, flags?: object) =>
-  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withNumbers)
-const post = <T>(url: string, data: object) => pageRequest<T>({ url, method: 'post', data, ...QUIET }).then(withNumbers)
+  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withSavingsNumbers)
+const post = <T>(url: string, data: object) =>
+  pageRequest<T>({ url, method: 'post', data, ...QUIET }).then(withSavingsNumbers)
 
 export const FIXED_DISBURSAL_API = '/api/finance-saving-product/fixed/advance/disburseOrderDetail'
 export const FIXED_REPAYMENT_API = '/api/finance-saving-product/fixed/advance/repayOrderDetail'

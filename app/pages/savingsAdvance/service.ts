@@ -1,4 +1,4 @@
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type {
   BatchResult,
@@ -12,9 +12,9 @@ import type {
 } from './types'
 
 // The screens tell of a refusal.
-const get = <T>(url: string) => pageRequest<T>({ url, method: 'get', hideErrorToast: true }).then(withNumbers)
+const get = <T>(url: string) => pageRequest<T>({ url, method: 'get', hideErrorToast: true }).then(withSavingsNumbers)
 const post = <T>(url: string, data: object) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast: true }).then(withNumbers)
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast: true }).then(withSavingsNumbers)
 
 type OfPage = { pageNum: number; pageSize: number }
 type Application = { amount: number; selected: PlanKey[] }

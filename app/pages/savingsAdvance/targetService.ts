@@ -1,4 +1,4 @@
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { AdvanceRecord, FeeQuote } from './types'
 
@@ -13,7 +13,9 @@ export const getTargetDailyInterest = (tsId: string, amount: string) =>
     url: '/api/finance-saving-product/v1/targetAdvance/dailyInterest',
     params: { tsId, amount },
     hideErrorToast: true,
-  }).then(withNumbers)
+  }).then(withSavingsNumbers)
 
 export const getTargetAdvanceDetail = (params: { advanceNo: string }) =>
-  pageRequest<AdvanceRecord>({ url: '/api/finance-saving-product/v1/targetAdvance/detail', params }).then(withNumbers)
+  pageRequest<AdvanceRecord>({ url: '/api/finance-saving-product/v1/targetAdvance/detail', params }).then(
+    withSavingsNumbers,
+  )

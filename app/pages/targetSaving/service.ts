@@ -1,4 +1,4 @@
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { numbersIn, pageRequest, type ResponseEnvelope } from 'app/request'
 import type { Json } from 'app/utils'
 import type {
@@ -20,9 +20,9 @@ import type {
 } from './types'
 
 const get = <T>(url: string, params?: object, flags?: object) =>
-  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withNumbers)
+  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withSavingsNumbers)
 const post = <T>(url: string, data: object, flags?: object) =>
-  pageRequest<T>({ url, method: 'post', data, ...flags }).then(withNumbers)
+  pageRequest<T>({ url, method: 'post', data, ...flags }).then(withSavingsNumbers)
 
 /** The caller tells of a refusal. */
 const QUIET = { hideErrorToast: true }

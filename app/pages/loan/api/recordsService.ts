@@ -1,6 +1,6 @@
 import { pageRequest } from 'app/request'
 import { type AboutDebt, loanRequest } from '../bank/request'
-import { withNumbers } from '../shared/numbers'
+import { withLoanNumbers } from '../shared/numbers'
 
 /** The history of a member's loans. Amounts are minor units, times ms. */
 
@@ -13,7 +13,9 @@ export interface CreditChange {
 
 /** Never goes to the partner bank, although the loan home reads the same path there. */
 export const creditManagement = () =>
-  pageRequest<CreditChange[]>({ url: '/api/loan/api/v1/cashLoan/queryRaiseRecord', method: 'get' }).then(withNumbers)
+  pageRequest<CreditChange[]>({ url: '/api/loan/api/v1/cashLoan/queryRaiseRecord', method: 'get' }).then(
+    withLoanNumbers,
+  )
 
 /** What a loan, or one of its terms, has cost. */
 export type LoanCosts = Partial<Record<`${'paid' | 'unpaid'}${'Interest' | 'ServiceFee' | 'Penalty'}`, number>>
@@ -103,7 +105,7 @@ export const loanAmountRecords = (data: { pageNum: number; pageSize: number }, o
     method: 'post',
     data,
     ...options,
-  }).then(withNumbers)
+  }).then(withLoanNumbers)
 
 export interface RepaymentDetail {
   loanNo?: string

@@ -18,7 +18,7 @@ import {
   isBorrowCreditStatusError,
 } from 'app/request/responseCodes'
 import { Toast } from 'design-kit'
-import { withNumbers } from '../shared/numbers'
+import { withLoanNumbers } from '../shared/numbers'
 import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
 import { bankSdkRequest, isBankTokenExpiredSilent, isBankTokenFailResult } from './sdk'
 
@@ -46,7 +46,7 @@ export type AboutDebt = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | '
  * request asks for that. On either road codes and figures are numbers in the reply, however they came.
  */
 export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
-  withNumbers(await ask<T>(noteAsker(config)))
+  withLoanNumbers(await ask<T>(noteAsker(config)))
 
 async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const isPhoneFinancing =

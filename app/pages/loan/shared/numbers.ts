@@ -21,4 +21,4 @@ const isFigure = (field: string) => FIGURE.test(field.charAt(0).toUpperCase() + 
  * A copy of a loan's reply in which codes and figures are numbers, also where they came as texts. Every reply goes
  * through here once, so that no screen has to.
  */
-export const withNumbers = numbersIn(field => CODES.includes(field) || isFigure(field))
+export const withLoanNumbers = numbersIn(field => CODES.includes(field) || isFigure(field))

@@ -1,4 +1,4 @@
-import { withNumbers } from 'app/components/savings/numbers'
+import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import { post, QUIET } from '../service'
 
@@ -63,7 +63,7 @@ export const getIsJoinRanking = () =>
     url: '/api/finance-fund-product/v1/rank/getIsJoinRanking',
     method: 'post',
     hideErrorToast: true,
-  }).then(withNumbers)
+  }).then(withSavingsNumbers)
 
 export const getRankDetail = (body: { bizId?: string }) =>
   post<TraderPortfolio>('/api/finance-fund-product/v1/rank/getRankDetail', body)

@@ -1,5 +1,5 @@
 import { pageRequest } from 'app/request'
-import { withNumbers } from '../../shared/numbers'
+import { withLoanNumbers } from '../../shared/numbers'
 
 /** The application for a higher cash-loan limit. Amounts are minor units. */
 
@@ -36,7 +36,7 @@ export const applyNeedForLoan = (wish: { expectedIncreaseAmount: number; usageOf
     method: 'post',
     data: { ...wish, loanProduct: 'CASH_LOAN', calculateType: 26 },
     hideErrorToast: true,
-  }).then(withNumbers)
+  }).then(withLoanNumbers)
 
 /** So that the loan home does not announce the same increase again. */
 export const readDialogPop = (data: { type: 'quotaChange' }) =>
