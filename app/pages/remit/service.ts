@@ -90,7 +90,7 @@ export interface NewOrder {
 }
 
 /** The order as the back-end now holds it, and whether it can be paid so. */
-export interface RateComparison extends Order {
+interface RateComparison extends Order {
   compareResult?: CROSS_BORDER_COMPARE_RESULT
   /** What to charge. */
   sourceOrderAmount?: number

@@ -1,14 +1,6 @@
 import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
-import type {
-  AdvanceOrder,
-  AdvanceRecord,
-  CollateralPlan,
-  FeeQuote,
-  OrderRecord,
-  PlanDetail,
-  RepayOrder,
-} from './types'
+import type { AdvanceOrder, AdvanceRecord, FeeQuote, OrderRecord, PlanDetail, RepayOrder } from './types'
 
 /** The caller tells of a refusal. */
 const QUIET = { hideErrorToast: true }
@@ -43,7 +35,3 @@ export const getFixedSavingsAdvanceRepayOrderDetail = (params: { orderId: string
 
 export const getPlanDetail = (params: { orderId: string; transType: string }) =>
   get<PlanDetail>('/api/finance-saving-product/fixed/saving/getPlanDetail', params)
-
-/** Despite its name: the plans that can back an advance. */
-export const getUnpaidList = () =>
-  get<CollateralPlan[]>('/api/finance-saving-product/fixed/advance/eligibleFixedList', undefined, QUIET)

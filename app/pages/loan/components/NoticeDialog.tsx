@@ -2,7 +2,7 @@ import { Box, Flex } from 'design-kit'
 import type { ReactNode } from 'react'
 import { CardText, CardTitle, CentredCard } from './CentredCard'
 import { LoanButton } from './LoanButton'
-import { type DialogHandle, type DialogRef, useDialog } from './useDialog'
+import { type DialogControls, type DialogRef, useDialog } from './useDialog'
 
 export interface Notice {
   picture?: ReactNode
@@ -61,7 +61,7 @@ export function NoticeCard({ visible, hide, ...notice }: Notice & { visible: boo
 // biome-ignore lint/suspicious/noConfusingVoidType: `show` may go without an argument
 type Shown = Notice | void
 
-export type NoticeHandle = DialogHandle<Shown>
+export type NoticeHandle = DialogControls<Shown>
 export type NoticeRef = DialogRef<Shown>
 
 /** The card behind a handle: what `show` is given lies over the properties. */

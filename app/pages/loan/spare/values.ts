@@ -1,3 +1,4 @@
+import { LOAN_PRODUCT } from 'app/constants'
 import { buildFinalLoanAgreementHtml } from '../borrow/addendum/agreementHtml'
 import { isPdfUrl } from '../components/FileUpload/links'
 
@@ -28,3 +29,6 @@ export const splitUrlsByType = (links: string[]) => ({
 const BUILDER = { buildFinalHtml: buildFinalLoanAgreementHtml }
 
 export const useLoanAgreementHtml = () => BUILDER
+
+export const isCashLikeProduct = (loanProduct?: string) =>
+  loanProduct === LOAN_PRODUCT.CASH_LOAN || loanProduct === LOAN_PRODUCT.CASH_INSTANT_LOAN

@@ -23,8 +23,6 @@ export const isInstallment = ({ accountType }: Product) => accountType === ACCOU
 export const isBusinessLoan = ({ loanProduct }: Product) => loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
 export const isIntegratedCardProduct = ({ accountType, loanProduct }: Product) =>
   accountType === ACCOUNT_TYPE.KOVALO_CARD || loanProduct === LOAN_PRODUCT.KOVALO_CARD
-export const isCashLikeProduct = (loanProduct?: string) =>
-  loanProduct === LOAN_PRODUCT.CASH_LOAN || loanProduct === LOAN_PRODUCT.CASH_INSTANT_LOAN
 
 export const canBorrow = ({ status }: LoanTabProduct) => status === 'canBorrow'
 export const isBorrowed = ({ status }: LoanTabProduct) => status === 'borrowed'

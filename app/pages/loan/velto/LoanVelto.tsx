@@ -5,7 +5,7 @@ import { isIOS } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { goVeltoRepay } from '../actions/debts'
 import { BILL_AGREEMENT_PATH, ensureLoanBankSilentAuth, openCardCredit, openLoanCreditWebProtocol } from '../cardCredit'
-import type { DialogHandle } from '../components/useDialog'
+import type { DialogControls } from '../components/useDialog'
 import { Note, RepayPage } from '../repayment'
 import { CreditBanner, Freeze, LimitCard, OutstandingBill } from './components/blocks'
 import { PaymentGrid } from './components/PaymentGrid'
@@ -23,7 +23,7 @@ export default function LoanVelto() {
   const { run } = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
-  const popup = useRef<DialogHandle>(null)
+  const popup = useRef<DialogControls>(null)
   const pendingPath = useRef<string>(undefined)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 

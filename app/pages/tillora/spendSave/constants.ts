@@ -1,26 +1,10 @@
 export { PayeeAccountType, SourceType } from 'app/constants'
 
-export enum USER_TYPE {
-  NEW_USER = 0,
-  OLD_USER = 1,
-}
-
 /** Where the member came from. */
 export enum FROM_TYPE {
   MANAGEMENT = 1,
   HOME = 2,
   ME = 3,
-}
-
-export enum EntryType {
-  MANAGE_MONEY = 1,
-  Main = 2,
-  Me = 3,
-}
-
-export enum REJECT_TYPE {
-  Limit_Reached = 1,
-  Limit_Exceeded = 2,
 }
 
 export enum SavingPlanType {

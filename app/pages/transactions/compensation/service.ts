@@ -49,5 +49,3 @@ export const createOrder = (body: {
   singleId?: string
   queryId?: string
 }) => post('/api/order-support/compensate/createOrder', body)
-
-export const getRefund2Detail = (body: object) => post('/api/cfront/bill/traHisRefundDetailNew', body)

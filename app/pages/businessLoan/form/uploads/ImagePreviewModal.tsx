@@ -1,8 +1,8 @@
 import { IconFont, Overlay, px } from 'design-kit'
 import { Image, type ImageProps, Pressable, StyleSheet } from 'react-native'
-import { type DialogHandle, type DialogRef, useDialog } from '../../../loan/components/useDialog'
+import { type DialogControls, type DialogRef, useDialog } from '../../../loan/components/useDialog'
 
-export type ImagePreviewHandle = DialogHandle<string>
+export type ImagePreviewHandle = DialogControls<string>
 
 /** One picture over the whole screen: `show(address)`. Any tap closes it. */
 export function ImagePreviewModal({

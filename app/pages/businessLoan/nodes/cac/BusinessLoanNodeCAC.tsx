@@ -1,6 +1,6 @@
 import { Text } from 'design-kit'
 import { useRef, useState } from 'react'
-import type { DialogHandle } from '../../../loan/components/useDialog'
+import type { DialogControls } from '../../../loan/components/useDialog'
 import {
   CAC_SAMPLES,
   CACCertificateHelpDialog,
@@ -25,8 +25,8 @@ function BusinessLoanCAC() {
   const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
   const track = useNodeClicks('cac')
   const objection = useRef<ValidationErrorHandle>(null)
-  const certificateHelp = useRef<DialogHandle>(null)
-  const reportHelp = useRef<DialogHandle>(null)
+  const certificateHelp = useRef<DialogControls>(null)
+  const reportHelp = useRef<DialogControls>(null)
   const documents = useCacDocuments((title, message) => objection.current?.show(title, message))
   const { cacProof, isStandard, report } = documents
   const [uploads, setUploads] = useState(0)

@@ -2,7 +2,7 @@ import { useToday } from 'app/utils'
 import { IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
-import type { DialogHandle } from '../../../loan/components/useDialog'
+import type { DialogControls } from '../../../loan/components/useDialog'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
 import { Heading, NodeCard } from '../components/sections'
@@ -35,7 +35,7 @@ function BusinessLoanVisitTime() {
   const days = readDays(useNodeData()).filter(({ day }) => !hasPassed(day, today))
   const [{ appointment: chosen }, edit] = useNodeFields('visit', readAppointment)
   const appointment = chosen && !hasPassed(chosen.date, today) ? chosen : undefined
-  const dialog = useRef<DialogHandle>(null)
+  const dialog = useRef<DialogControls>(null)
 
   const confirmAction = () =>
     confirm(() => {

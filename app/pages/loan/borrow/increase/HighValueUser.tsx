@@ -10,7 +10,7 @@ import { queryHighValueUser, type Reassessment, startReassessment } from '../../
 import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
 import { LoanButton } from '../../components/LoanButton'
 import { ProvideBy } from '../../components/ProvideBy'
-import { type DialogHandle, type DialogRef, useDialog } from '../../components/useDialog'
+import { type DialogControls, type DialogRef, useDialog } from '../../components/useDialog'
 import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { DoubleIncreaseRate, Landing, LockUp } from './components/reassessment'
 
@@ -53,7 +53,7 @@ const GRADIENT = { colors: ['#e2d4ff', '#FFFFFF'], start: { x: 0, y: 0 }, end: {
 /** A premium member has the credit offer assessed anew. */
 export default function HighValueUser({ navigation }: { navigation: Navigation }) {
   const { result, isLocked, loading, load, onGet } = useHighValueUser()
-  const failure = useRef<DialogHandle>(null)
+  const failure = useRef<DialogControls>(null)
   const status = result?.raiseJobStatus
   const View = VIEWS[!status ? 'Landing' : isLocked ? 'LockUp' : 'AmountRate']
 

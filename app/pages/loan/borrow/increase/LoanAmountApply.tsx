@@ -7,7 +7,7 @@ import { Flex, IconFont, Input, palette, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { ApplyResultDialog } from './components/ApplyResultDialog'
 import { type ApplyResult, applyNeedForLoan, queryCreditIncrease, queryNeedForLoan, readDialogPop } from './service'
@@ -30,7 +30,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
   const [typed, setTyped] = useState<string>()
   const [usageOfLoan, setUsageOfLoan] = useState('')
   const [lacksPurpose, setLacksPurpose] = useState(false)
-  const dialog = useRef<DialogHandle<ApplyResult>>(null)
+  const dialog = useRef<DialogControls<ApplyResult>>(null)
   const { run } = useOneAtATime()
   const purposes = useLoad(async () => (await queryNeedForLoan()).data?.[0]?.values ?? [], { onFailure: toastFailure })
   const allowance = useLoad(() => queryCreditIncrease().then(dataOf))

@@ -5,7 +5,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { getBorrowCreditStatusErrorDialogParams } from 'app/request/responseCodes'
 import { useEffect, useRef, useState } from 'react'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { resolveLoanProduct } from '../../shared/products'
 import { useGuarantorAddendum } from '../addendum/useGuarantorAddendum'
 import { type EarlyPayOption, getDeductionAgreementTypeByEarlyPayOption, offeredOptionOf } from '../agreements'
@@ -48,10 +48,10 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const isBusiness = isBusinessLoanAccount(accountType)
   const [wishedOption, setWishedOption] = useState<EarlyPayOption>('original')
   const [hasSigned, setHasSigned] = useState(false)
-  const couponSheet = useRef<DialogHandle>(null)
+  const couponSheet = useRef<DialogControls>(null)
   const statusDialog = useRef<CreditStatusDialogHandle>(null)
-  const increaseDialog = useRef<DialogHandle<IncreaseOffer>>(null)
-  const reminderDialog = useRef<DialogHandle<SignPrompt>>(null)
+  const increaseDialog = useRef<DialogControls<IncreaseOffer>>(null)
+  const reminderDialog = useRef<DialogControls<SignPrompt>>(null)
 
   const { data: quotaChange } = useLoad(queryQuotaChangeData)
   const configLoad = useLoad(() => canBorrow(accountType).then(dataOf), {

@@ -4,7 +4,7 @@ import { LoadFailed, useConsent } from 'app/components'
 import { AgreementType } from 'app/constants'
 import { type ResponseEnvelope, useLoad } from 'app/request'
 import { useRef } from 'react'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { accountTypeToLoanProduct } from '../../shared/products'
 import { type BorrowableAccount, canBorrowVeltoLoan, queryVeltoLoanRepaymentPlan } from '../service'
 import { resolveManualAmountCardLoanItems, widestRange } from './amounts'
@@ -36,7 +36,7 @@ const NO_ACCOUNTS: BorrowableAccount[] = []
 /** Borrowing from all of the member's cash accounts at once: the chosen plan decides which one pays. */
 export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} } }: Props) {
   const wishedAccount = Number(params.accountType) || undefined
-  const couponSheet = useRef<DialogHandle>(null)
+  const couponSheet = useRef<DialogControls>(null)
   const config = useLoad(() => canBorrowVeltoLoan().then(readAccounts), {
     keepsFresh: true,
     onData({ refusal }) {

@@ -3,7 +3,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { usePause } from 'app/utils'
 import { useRef } from 'react'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { trackLoanClick } from '../../shared/tracking'
 import { queryBetterLoan } from '../service'
 import { type BetterLoanOffer, BetterLoanSheet } from './components/BetterLoanSheet'
@@ -16,7 +16,7 @@ const EVENTS = { take: 'RecommendDEFQClick', keep: 'RecommendCLClick', close: 'R
 
 /** Offers a cheaper way to borrow the same money. The screen draws `sheet`. */
 export function useBetterLoan(navigation: Navigation) {
-  const sheet = useRef<DialogHandle<BetterLoanOffer>>(null)
+  const sheet = useRef<DialogControls<BetterLoanOffer>>(null)
   const pause = usePause()
 
   /** Tells whether the member goes on with the loan; one who takes the better loan begins anew with that. */

@@ -9,7 +9,7 @@ import { Keyboard } from 'react-native'
 import { deviceCheck } from '../../api/applicationService'
 import { callBankCashierDesk } from '../../bank/sdk'
 import { BorrowInfoDialog, type LoanInfo } from '../../components/LoanInfoDialog'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { getFaceDeviceToken, getIosDeviceToken } from '../../credit/deviceTokens'
 import { reasonFor } from '../../shared/failures'
 import { trackLoanClick } from '../../shared/tracking'
@@ -58,8 +58,8 @@ export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown
   const checkout = useCheckout({ onReturn })
   const isOpen = useIsOpen()
   const [hasOrdered, setHasOrdered] = useState(false)
-  const billDialog = useRef<DialogHandle<{ desc?: string }>>(null)
-  const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
+  const billDialog = useRef<DialogControls<{ desc?: string }>>(null)
+  const infoDialog = useRef<DialogControls<LoanInfo>>(null)
 
   function tellBorrowRefusal(error: unknown) {
     trackLoanClick('Loan_Detail_Submit', { order_no: '' })

@@ -4,7 +4,7 @@ import { PRODUCT_TYPE } from 'app/constants'
 import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime, useToday } from 'app/utils'
 import { type RefObject, useState } from 'react'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { reasonFor } from '../../shared/failures'
 import { TYPING_PAUSE } from '../constants'
 import {
@@ -34,7 +34,7 @@ interface PlanRules<Request> {
   choose(groups: Group[], before?: RepaymentPlan): RepaymentPlan | undefined
   /** After an amount that cannot be borrowed the choice begins anew. */
   forgetsChoice?: boolean
-  couponSheet: RefObject<DialogHandle | null>
+  couponSheet: RefObject<DialogControls | null>
 }
 
 /** The answer to one amount. One that cannot be borrowed has no reply. */

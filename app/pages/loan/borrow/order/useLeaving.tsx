@@ -4,7 +4,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { BizType, queryDueRemainUserInfo, type RemainUserInfo } from '../../api/merchantService'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { type NonBorrowReasons, queryNonBorrowReasons, submitNonBorrowReason } from '../service'
 import { NonBorrowReasonDialog } from './components/NonBorrowReasonDialog'
 import { RemainUserInfoDialog } from './components/notices'
@@ -23,8 +23,8 @@ interface Visit {
  */
 export function useLeaving(navigation: Navigation, { accountType, hasSeenPlans, hasOrdered }: Visit) {
   const isBusiness = isBusinessLoanAccount(accountType)
-  const reasonSheet = useRef<DialogHandle<NonBorrowReasons>>(null)
-  const remainDialog = useRef<DialogHandle<RemainUserInfo>>(null)
+  const reasonSheet = useRef<DialogControls<NonBorrowReasons>>(null)
+  const remainDialog = useRef<DialogControls<RemainUserInfo>>(null)
   const wasAsked = useRef(false)
   const reasons = useLoad(() => queryNonBorrowReasons({ accountType }).then(dataOf), { enabled: hasSeenPlans }).data
   const reminder = useLoad(() => queryDueRemainUserInfo(BizType.MERCHANT_LOAN), {

@@ -6,7 +6,7 @@ import { IconFont, palette, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../api/recordsService'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { percentText } from '../../shared/amounts'
 import { getEarlyPayOptionByEarlyDeductType, getLoanAgreementNameByEarlyPayOption, onPressPolicy } from '../agreements'
 import { EarlyDeductResultCard, LoanFigureRow, TallEntry } from '../components/cards'
@@ -38,7 +38,7 @@ const day = (time?: number) => formatLocalTime(time, 'MMM DD, YYYY') || '-'
 /** What one loan costs, and on what terms it was taken. */
 export default function LoanAmountDetails({ navigation, route: { params = {} } }: Props) {
   const { loanNo, applyId } = params
-  const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
+  const infoDialog = useRef<DialogControls<LoanInfo>>(null)
   const detail = useLoad(() => loanAmountDetail(loanNo ? { loanNo } : { applyId }).then(dataOf), {
     key: [loanNo, applyId],
     keepsFresh: true,

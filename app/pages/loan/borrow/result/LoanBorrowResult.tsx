@@ -6,7 +6,7 @@ import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, useOne
 import { Flex, isIOS, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { backToLoanHome } from '../../credit/loanHome'
 import { useOrderPoll } from '../../shared/useOrderPoll'
 import { EarlyDeductResultCard, LoanFigureRow, TallEntry } from '../components/cards'
@@ -33,7 +33,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
   const accountType = Number(params.accountType)
   const isBusiness = accountType === ACCOUNT_TYPE.BUSINESS_LOAN
   const calendarDialog = useRef<CalendarReminderHandle>(null)
-  const cardDialog = useRef<DialogHandle>(null)
+  const cardDialog = useRef<DialogControls>(null)
   const lookup = useOneAtATime()
 
   const { order, isLoading } = useOrderPoll(queryBorrowOrder, {

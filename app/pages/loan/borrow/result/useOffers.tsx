@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { type BorrowAgainData, queryCanBorrowAgain } from '../../api/homeService'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
 import { isHomePopupReady, isRnResultGuideReady, type MultiLoanInfo, parseMultiLoanInfo } from '../../shared/multiLoan'
 import { type BorrowOrder, queryIFirstLoan } from '../service'
@@ -33,11 +33,11 @@ export function useOffers(order: BorrowOrder | undefined, accountType: number) {
   const isDarkMode = useTheme().theme === 'dark'
   const [closed, setClosed] = useState(0)
   const isFocused = useIsFocused()
-  const firstDateDialog = useRef<DialogHandle<FirstRepayDate>>(null)
-  const upgradeDialog = useRef<DialogHandle<BorrowAgainData>>(null)
-  const cashDialog = useRef<DialogHandle<BorrowAgainOffer>>(null)
-  const installmentDialog = useRef<DialogHandle<BorrowAgainOffer>>(null)
-  const multiLoanDialog = useRef<DialogHandle<MultiLoanInfo | undefined>>(null)
+  const firstDateDialog = useRef<DialogControls<FirstRepayDate>>(null)
+  const upgradeDialog = useRef<DialogControls<BorrowAgainData>>(null)
+  const cashDialog = useRef<DialogControls<BorrowAgainOffer>>(null)
+  const installmentDialog = useRef<DialogControls<BorrowAgainOffer>>(null)
+  const multiLoanDialog = useRef<DialogControls<MultiLoanInfo | undefined>>(null)
   const actionSheetRef = useRef<MessageHost>(null)
   const overHeaderAlertRef = useRef<MessageHost>(null)
 

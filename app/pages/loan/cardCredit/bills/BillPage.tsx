@@ -6,7 +6,7 @@ import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, RepayPage } from '../../repayment'
 import { BillHead, BreakdownPanel } from '../components/bill'
 import { RecordList } from '../components/RecordList'
@@ -72,7 +72,7 @@ const OUTSTANDING_INFO = {
 }
 
 function BillSummary({ bill }: { bill: CardBill }) {
-  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const dialog = useRef<DialogControls<LoanInfo>>(null)
   const owed = getBillOutstandingAmount(bill)
   return (
     <Box padding="spacingX8" paddingVertical="spacingX6" gap="spacingX8">

@@ -10,7 +10,7 @@ import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import {
   AmountField,
   BtnAdView,
@@ -48,7 +48,7 @@ interface KovaloCardRepaymentHomeProps {
 /** Takes an amount, shows how it spreads over the bills, and hands it to the host's checkout. */
 export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCardRepaymentHomeProps) {
   const { billId = 0, billedFlag, isFromKovaCardHomePage } = route.params ?? {}
-  const explanation = useRef<DialogHandle>(null)
+  const explanation = useRef<DialogControls>(null)
   const load = useLoad(() => queryOutstandingInfo({ cardNo: '', billId, billedFlag }).then(debtOf), {
     // A debt grows by the day.
     key: [billId, useToday()],

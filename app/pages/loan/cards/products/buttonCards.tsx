@@ -12,8 +12,8 @@ import {
   Amount,
   AmountTitle,
   type CardProps,
-  CardText,
   FactRow,
+  FixedText,
   Line,
   looks,
   NameRow,
@@ -100,9 +100,9 @@ export function ButtonOnBottomV3Card(card: CardProps) {
       <SubTitle card={card} centred />
       {!!(item.increaseIOSLink || item.increaseAndroidLink) && (
         <Pressable accessibilityRole="button" onPress={() => onIncreasePress?.(item)} style={styles.increase}>
-          <CardText color="colorVeltoCashPrimary" fontSize={12} fontWeight="500">
+          <FixedText color="colorVeltoCashPrimary" fontSize={12} fontWeight="500">
             {item.increaseTitle || 'Increase Limit'}
-          </CardText>
+          </FixedText>
           <IconFont name="ArrowRight" size={14} color={colors.colorVeltoCashPrimary} />
         </Pressable>
       )}
@@ -129,10 +129,10 @@ export function ButtonOnRightCard(card: CardProps) {
       <Header card={card} />
       <View style={[styles.amountRow, { marginTop: 10 }]}>
         <AmountColumn card={card} />
-        <CardText numberOfLines={1} style={[looks.subTitle(themeToken), styles.period]}>
-          {!!period && <CardText style={[looks.nameExtraTitle(themeToken), AMOUNT_FACE]}>{`${period} `}</CardText>}
+        <FixedText numberOfLines={1} style={[looks.subTitle(themeToken), styles.period]}>
+          {!!period && <FixedText style={[looks.nameExtraTitle(themeToken), AMOUNT_FACE]}>{`${period} `}</FixedText>}
           {unit}
-        </CardText>
+        </FixedText>
         <PrimaryButton card={card} compact style={styles.sideButton} />
       </View>
       <SubTitle card={card} />

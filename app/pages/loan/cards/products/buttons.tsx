@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import * as theme from '../theme/product'
 import { pictureOrNone } from '../theme/readers'
-import { type CardProps, CardText, looks, tapCard } from './parts'
+import { type CardProps, FixedText, looks, tapCard } from './parts'
 
 interface CardButtonProps {
   enabled: boolean
@@ -68,9 +68,9 @@ export function PrimaryButton({
       onDisabledPress={fallsToCard ? () => tapCard(card) : undefined}
       style={[box, !enabled && styles.dimmed, style]}
     >
-      <CardText numberOfLines={wraps ? undefined : 1} style={[looks.button(themeToken), styles.label, textStyle]}>
+      <FixedText numberOfLines={wraps ? undefined : 1} style={[looks.button(themeToken), styles.label, textStyle]}>
         {item.button}
-      </CardText>
+      </FixedText>
       {children}
     </CardButton>
   )
@@ -90,7 +90,7 @@ export function SecondaryButton({ card, style }: { card: CardProps; style?: Styl
       style={[box, !enabled && !!picture && styles.dimmed, style]}
     >
       {!!picture && <CachedImageView source={{ uri: picture }} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
-      <CardText style={[looks.button(themeToken), styles.label, styles.gold]}>{item.button2}</CardText>
+      <FixedText style={[looks.button(themeToken), styles.label, styles.gold]}>{item.button2}</FixedText>
     </CardButton>
   )
 }

@@ -6,7 +6,7 @@ import { getCardHeight, getExtraWithButtonCardHeight } from '../theme/product'
 import { PrimaryButton } from './buttons'
 import { BandedFrame, FlatFrame } from './frames'
 import { AppointedDayInfo, ReviewSubInfoPanel } from './panels'
-import { Amount, AmountTitle, type CardProps, CardText, FactRow, factsOf, looks, NameRow } from './parts'
+import { Amount, AmountTitle, type CardProps, FactRow, FixedText, factsOf, looks, NameRow } from './parts'
 
 /** The amount in the middle, with a small label at its upper right: beside it, or `raised` out of the line. */
 function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) {
@@ -17,12 +17,12 @@ function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) 
       <View style={[styles.amountLine, raised && styles.fitted]}>
         <Amount card={card} lineHeight={36} style={styles.amount} />
         {!!item.subTitle && (
-          <CardText
+          <FixedText
             numberOfLines={raised ? 1 : undefined}
             style={[looks.subTitle(themeToken), styles.label, raised ? styles.raised : styles.beside]}
           >
             {item.subTitle}
-          </CardText>
+          </FixedText>
         )}
       </View>
     </View>
@@ -90,18 +90,18 @@ export const ExtraWithAppointedDayCard = (card: CardProps) => (
   <FlatFrame card={card} style={{ height: getCardHeight(card.themeToken, 232) }}>
     <NameRow card={card} iconSize={24} style={styles.name} />
     <CentredAmount card={card} />
-    <CardText style={[looks.subTitle2(card.themeToken), styles.centred, styles.underAmount]}>
+    <FixedText style={[looks.subTitle2(card.themeToken), styles.centred, styles.underAmount]}>
       {card.item.subTitle2}
-    </CardText>
+    </FixedText>
     <AppointedDayInfo card={card} filled />
   </FlatFrame>
 )
 
 const BandedWithDay = ({ card, decorated }: { card: CardProps; decorated?: boolean }) => (
   <BandedFrame card={card} footHeight={156} decorated={decorated}>
-    <CardText style={[looks.subTitle2(card.themeToken), styles.centred, styles.overPanel]}>
+    <FixedText style={[looks.subTitle2(card.themeToken), styles.centred, styles.overPanel]}>
       {card.item.subTitle2}
-    </CardText>
+    </FixedText>
     <AppointedDayInfo card={card} />
   </BandedFrame>
 )

@@ -8,7 +8,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { CardThemeToken, LoanHomeProduct } from '../../shared/homeModel'
 import * as theme from '../theme/product'
 import { cornerStyle, pictureOrNone, rounded, textStyleFromFont } from '../theme/readers'
-import { Amount, AmountTitle, type CardProps, CardText, ThemedPicture, tapCard } from './parts'
+import { Amount, AmountTitle, type CardProps, FixedText, ThemedPicture, tapCard } from './parts'
 
 interface FrameProps {
   card: CardProps
@@ -99,13 +99,13 @@ export function ProductCardTopArea({ item, themeToken, width, height, style }: P
       ) : (
         <SvgImageView xml={ownPicture} style={StyleSheet.absoluteFill} />
       )}
-      <CardText
+      <FixedText
         numberOfLines={1}
         adjustsFontSizeToFit
         style={[textStyleFromFont(titleFont, titleColor), styles.topTitle]}
       >
         {item.topTitle}
-      </CardText>
+      </FixedText>
     </View>
   )
 }

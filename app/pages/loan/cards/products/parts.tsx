@@ -47,14 +47,14 @@ export const looks = {
 }
 
 /** The back-end gives each card its height, which leaves no room for larger letters. */
-export const CardText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
+export const FixedText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
 
 /** One line of text; nothing for an empty one. */
 export const Line = ({ text, style }: { text?: string; style: StyleProp<TextStyle> }) =>
   text ? (
-    <CardText numberOfLines={1} style={[styles.shrinks, style]}>
+    <FixedText numberOfLines={1} style={[styles.shrinks, style]}>
       {text}
-    </CardText>
+    </FixedText>
   ) : null
 
 /** The picture for the theme in use, fitted into its box. Without one the box keeps its place. */
@@ -111,7 +111,7 @@ export function StatusTag({ card, filled, style }: PartProps & { filled?: boolea
   const box = { height, borderColor, borderWidth, borderRadius: cornerRadius.topLeft }
   return (
     <View style={[styles.tag, box, filled && { backgroundColor: bgColor }, style]}>
-      <CardText style={textStyleFromFont(titleFont, titleColor)}>{card.item.cardStatusTitle}</CardText>
+      <FixedText style={textStyleFromFont(titleFont, titleColor)}>{card.item.cardStatusTitle}</FixedText>
     </View>
   )
 }
@@ -130,13 +130,13 @@ export function Amount({ card, lineHeight, orZero, style }: TextPartProps & { or
   const { amount } = card.item
   if (is_nil(amount) && !orZero) return null
   return (
-    <CardText
+    <FixedText
       numberOfLines={1}
       adjustsFontSizeToFit
       style={[looks.amount(card.themeToken), AMOUNT_FACE, { lineHeight }, style]}
     >
       {formatLoanHomeAmount(amount)}
-    </CardText>
+    </FixedText>
   )
 }
 

@@ -8,7 +8,7 @@ import FileText from 'lucide-react-native/icons/file-text'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { ErrorLine } from '../parts'
-import type { DialogHandle } from '../useDialog'
+import type { DialogControls } from '../useDialog'
 import { isPdfUrl } from './links'
 import { AddTile, DIM, FileUploadTypeDialog, PreviewDialog } from './parts'
 import { type UploadingChange, useUploading } from './useUploading'
@@ -84,8 +84,8 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
   const pause = usePause()
   const isOpen = useIsOpen()
   const report = useLatest(callBack)
-  const sources = useRef<DialogHandle>(null)
-  const preview = useRef<DialogHandle<string>>(null)
+  const sources = useRef<DialogControls>(null)
+  const preview = useRef<DialogControls<string>>(null)
   const { run, runPhoto, isUploading } = useUploading(props.onUploadingChange)
   const [slots, showSlots] = useState(() => initialUrls.filter(Boolean).map(link => ({ link, isPdf: isPdfUrl(link) })))
   // Two uploads may end before the first is drawn.

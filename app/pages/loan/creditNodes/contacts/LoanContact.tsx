@@ -6,7 +6,7 @@ import { Box } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { saveContact } from '../../api/applicantService'
 import { DataSafeView } from '../../components/DataSafeView'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { type CreditStepParams, useCreditRoute } from '../../credit/route'
 import { ContactCard } from './components/ContactCard'
@@ -23,7 +23,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
   const { scrollRef, at, passes } = useFormScroll()
   const { run, isRunning } = useOneAtATime()
-  const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
+  const dialog = useRef<DialogControls<TwoButtonOptions>>(null)
   /** Only a step of a route can be skipped, and that is offered once. */
   const offersSkipping = useRef(!!applyId && !!routeId)
 

@@ -8,7 +8,7 @@ import { Box, Button, Flex, LinearGradient, palette, Text } from 'design-kit'
 import { useRef } from 'react'
 import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { CreditInfo, CreditManager, LoanActionSheet, type MessageHost } from '../../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../../credit/route'
 import { CreditType } from '../../shared/constants'
@@ -37,7 +37,7 @@ function noticeFor({ opened, accountStatus = ACCOUNT_STATUS.NORMAL, appliedToday
 export default function JoinDebitEducation({ navigation }: { navigation: Navigation }) {
   const { bottom } = useSafeAreaInsets()
   const { run } = useOneAtATime()
-  const dialog = useRef<DialogHandle<string>>(null)
+  const dialog = useRef<DialogControls<string>>(null)
   const sheet = useRef<MessageHost>(null)
 
   function start() {

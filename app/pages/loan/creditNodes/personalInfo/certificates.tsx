@@ -4,7 +4,7 @@ import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import type { UploadingChange } from '../../components/FileUpload'
 import { ErrorLine } from '../../components/parts'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { AddressField } from './components/fields'
 import { PhotoList } from './components/PhotoList'
 import { ViewSample } from './components/ViewSample'
@@ -28,7 +28,7 @@ export function UploadFreelancerCertificates({
   ...listeners
 }: IncomeProofProps) {
   const { primaryColor } = useVeltoCashPrimaryColor()
-  const samples = useRef<DialogHandle>(null)
+  const samples = useRef<DialogControls>(null)
   return (
     <Box>
       <PhotoList

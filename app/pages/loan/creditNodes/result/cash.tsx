@@ -8,7 +8,7 @@ import { type ReactNode, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import { useTint } from '../../components/tiles'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { FittedFigure, GrantedLimit, RefusalTitle, Strong, TickLine } from './components/parts'
 import { type CashFigures, spanText } from './model'
 
@@ -140,7 +140,7 @@ export function OpenCardBorrowDetail({
   stampDutyText,
 }: Costs) {
   const { colors } = useTheme()
-  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const dialog = useRef<DialogControls<LoanInfo>>(null)
   return (
     <Flex
       alignItems="flex-start"

@@ -5,7 +5,7 @@ import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { saveLoanIntention } from '../../api/applicantService'
 import { DataSafeView } from '../../components/DataSafeView'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { Accent, Field, SelectField, TextLink, YesOrNo } from '../components/fields'
 import type { StepProps } from '../model'
@@ -43,8 +43,8 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
   const { run, isRunning } = useOneAtATime()
   const [hasTried, setHasTried] = useState(false)
   const { scrollRef, at, passes } = useFormScroll()
-  const payday = useRef<DialogHandle>(null)
-  const howToRepay = useRef<DialogHandle>(null)
+  const payday = useRef<DialogControls>(null)
+  const howToRepay = useRef<DialogControls>(null)
   // Linking is optional: the step goes on without a list. A premium increase has no application to link to.
   const outsideApps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease })
   const apps = outsideApps.data?.data ?? []

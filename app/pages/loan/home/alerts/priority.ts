@@ -77,9 +77,6 @@ export const RETRIEVE_TRAFFIC_CHANNELS = [
   'CALLBACK_USER_QUIT_CREDIT_STAY_POPUP_JOB',
 ]
 
-/** The products, as the quota service numbers them. */
-export const QUOTA_ACCOUNT = { cashLoan: 1, yaCard: 2, installment: 3, qbcard: 4, businessLoan: 5 }
-
 export const isCardOverdue = (card: RepaymentCardInfo | null | undefined) => nn_num(card?.status) === 1
 
 function repaymentAlert({ repaymentInfo }: LoanHomePopUps): LoanHomeAlertType {

@@ -9,7 +9,7 @@ import { isIOS } from 'design-kit'
 import { useRef } from 'react'
 import { initApplyLog, loanRoute, saveContact, submit } from '../../api/applicationService'
 import { queryKovaloCardRaisedQuota } from '../../api/homeService'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { handIn } from '../../credit/handIn'
 import { CONTACT_VERIFY, CreditLimitCenterMaterialType, TASK_SOURCE } from '../constants'
 import { ContactForm } from './components/ContactForm'
@@ -60,7 +60,7 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
   const loanProduct = isCard ? CreditLimitCenterMaterialType.KOVALO_CARD_CONTACT_VERIFY : CONTACT_VERIFY
   const versionCode = useVersion()
   const pause = usePause()
-  const retain = useRef<DialogHandle<{ creditQuota?: number }>>(null)
+  const retain = useRef<DialogControls<{ creditQuota?: number }>>(null)
 
   const enabled = isCard && versionCode >= (isIOS() ? 61100 : 60900)
   const creditQuota = useLoad(() => queryKovaloCardRaisedQuota(), { enabled }).data?.data?.creditQuota ?? 0

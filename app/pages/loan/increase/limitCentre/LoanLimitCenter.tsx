@@ -6,7 +6,7 @@ import { Box } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { queryCreditLimitCenterHome, queryRaiseSuccessAmountPopup } from '../../api/financeService'
 import { ProvideBy } from '../../components/ProvideBy'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { trackLoanClick, trackLoanView } from '../../shared/tracking'
 import { type LimitIncrease, LimitIncreaseDialog } from '../components/LimitIncreaseDialog'
 import { BarLink, GlowingPage, TaskCard } from '../components/parts'
@@ -26,7 +26,7 @@ interface Props {
 /** A credit line's limit, and the tasks that raise it. */
 export default function LoanLimitCenter({ navigation, route }: Props) {
   const accountType = Number(route.params?.accountType) || ACCOUNT_TYPE.KOVALO_CARD
-  const dialog = useRef<DialogHandle<LimitIncrease>>(null)
+  const dialog = useRef<DialogControls<LimitIncrease>>(null)
   const home = useLoad(() => queryCreditLimitCenterHome({ accountType }).then(dataOf), {
     key: accountType,
     keepsFresh: true,

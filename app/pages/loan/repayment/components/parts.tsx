@@ -4,7 +4,7 @@ import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-
 import { type ReactNode, useRef } from 'react'
 import { Pressable, type StyleProp, type TextStyle } from 'react-native'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 
 export const Heading = ({ size = 14, style, ...props }: TextProps & { size?: number }) => (
   <Text color="colorTextMain" {...props} style={[mediumFont(px(size)), style]} />
@@ -53,7 +53,7 @@ interface ItemProps extends LineProps {
 
 /** A line that can explain itself. */
 export function Item({ hasDialog, dialogConfig: { title, desc, btnText } = {}, ...line }: ItemProps) {
-  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const dialog = useRef<DialogControls<LoanInfo>>(null)
   if (!hasDialog) return <Line {...line} />
   const explain = () => dialog.current?.show({ title, content: desc, confirmText: btnText || 'OK' })
   return (

@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { Separator } from 'design-kit'
 import { useRef } from 'react'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { Heading, InfoIcon, Line } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { describeFee, feesOf } from './model'
@@ -26,7 +26,7 @@ export function useMobileInstallmentLoanDetail() {
 /** What a financed phone has cost at the purchase, and what its loan costs. */
 export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navigation; route: { params?: Params } }) {
   const { load, detailInfo, fee } = useMobileInstallmentLoanDetail()
-  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const dialog = useRef<DialogControls<LoanInfo>>(null)
   const explain = (kind: string) => dialog.current?.show({ ...describeFee(kind, detailInfo), confirmText: 'Got It' })
   return (
     <RepayPage title="Loan Amount Details" load={load}>

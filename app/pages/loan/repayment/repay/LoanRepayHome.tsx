@@ -7,7 +7,7 @@ import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
-import type { DialogHandle } from '../../components/useDialog'
+import type { DialogControls } from '../../components/useDialog'
 import { BtnAdView } from '../components/AdSlot'
 import { AmountField } from '../components/AmountField'
 import { Note, Nothing } from '../components/parts'
@@ -106,7 +106,7 @@ interface OtherWaysProps {
 
 /** What stands under the figures, whatever amount is typed. */
 function OtherWays({ info: { couponList = [], extensionTag }, extension, onExtend, onAsk }: OtherWaysProps) {
-  const coupons = useRef<DialogHandle>(null)
+  const coupons = useRef<DialogControls>(null)
   const { extensionAmount: price, extensionDays: days } = extension ?? {}
   return (
     <>

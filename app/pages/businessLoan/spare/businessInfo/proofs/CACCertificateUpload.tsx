@@ -1,4 +1,4 @@
-import type { DialogHandle } from 'app/pages/loan/components/useDialog'
+import type { DialogControls } from 'app/pages/loan/components/useDialog'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { HelpButton, SAMPLE_SIZE } from '../../../businessInfo/photo/PhotoUploadSection'
@@ -14,7 +14,7 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
   const { colors } = useTheme()
   const { info, isUploading } = useBusinessInfoStore()
   const photo = info.cacCertificatePhoto
-  const help = useRef<DialogHandle>(null)
+  const help = useRef<DialogControls>(null)
   /** The photo that a failed upload was to replace. */
   const [outdated, setOutdated] = useState<string>()
   return (

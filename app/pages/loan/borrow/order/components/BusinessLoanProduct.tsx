@@ -4,7 +4,7 @@ import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Arrow } from '../../../components/parts'
-import type { DialogHandle } from '../../../components/useDialog'
+import type { DialogControls } from '../../../components/useDialog'
 import type { EarlyPayOption } from '../../agreements'
 import { BORROW_ALL_REDUCTION } from '../../constants'
 import type { BorrowAllDiscount, RepaymentPlan } from '../../service'
@@ -40,7 +40,7 @@ const PRODUCT_SUB_IDS: Record<string, number> = {
 export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...props }: BusinessProps) {
   const { colors } = useTheme()
   const [showsSchedule, setShowsSchedule] = useState(false)
-  const sheet = useRef<DialogHandle>(null)
+  const sheet = useRef<DialogControls>(null)
   const plans = groups[0]?.plans ?? []
   const index = indexOfPlan(plans, plan)
   const hasDiscount = props.borrowAllDiscountData?.ifMatchTag && plan?.reductionWay === BORROW_ALL_REDUCTION

@@ -6,7 +6,7 @@ import { useRef, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
-import type { DialogHandle } from '../../../components/useDialog'
+import type { DialogControls } from '../../../components/useDialog'
 import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon } from '../../service'
 import {
@@ -53,7 +53,7 @@ const Heading = ({ children }: { children: string }) => (
 )
 
 function SingleProduct({ group, plan, couponList, loanTerm, ...props }: PersonalProps & { group: Group }) {
-  const dialog = useRef<DialogHandle<TenureChoice>>(null)
+  const dialog = useRef<DialogControls<TenureChoice>>(null)
   const { plans } = group
   const marked = plan ?? plans[getInitIndex(group, loanTerm)]
   /** Its box stays, so that it can be ticked again. */
@@ -163,7 +163,7 @@ type TileProps = Pick<ProductProps, 'plan' | 'onRepaymentPlanChange'> & { name: 
 function ProductTile({ name, group, plan, onRepaymentPlanChange }: TileProps) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
-  const sheet = useRef<DialogHandle>(null)
+  const sheet = useRef<DialogControls>(null)
   const [confirmed, setConfirmed] = useState<number>()
   const { plans, productSubId } = group
   const chosen = indexOfPlan(plans, plan)

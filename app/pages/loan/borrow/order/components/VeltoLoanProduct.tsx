@@ -4,7 +4,7 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
-import type { DialogHandle } from '../../../components/useDialog'
+import type { DialogControls } from '../../../components/useDialog'
 import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon, RepaymentPlan } from '../../service'
 import {
@@ -33,7 +33,7 @@ export interface ProductProps {
 export function VeltoLoanProduct({ groups, plan, couponList, onRepaymentPlanChange, onCouponViewClick }: ProductProps) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
-  const dialog = useRef<DialogHandle<TenureChoice>>(null)
+  const dialog = useRef<DialogControls<TenureChoice>>(null)
   const items = planItemsOf(groups)
   const item = items.find(({ planVariants = [] }) => indexOfPlan(planVariants, plan) >= 0)
   const method = plan && getRepaymentMethodLabel(plan)

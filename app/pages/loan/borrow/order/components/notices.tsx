@@ -12,7 +12,7 @@ import { signProtocol } from '../../../api/homeService'
 import type { BusinessValidation, RemainUserInfo } from '../../../api/merchantService'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton } from '../../../components/LoanButton'
-import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
+import { type DialogControls, type DialogRef, useDialog } from '../../../components/useDialog'
 import { storedScenario } from '../../../shared/scenario'
 import type { IncreaseOffer, SignPrompt } from '../../service'
 
@@ -163,7 +163,7 @@ export function RemainUserInfoDialog({ ref }: { ref: DialogRef<RemainUserInfo> }
 }
 
 type CreditStatus = { title: string; content: string }
-export type CreditStatusDialogHandle = DialogHandle<CreditStatus> & { dismiss(): void; isVisible(): boolean }
+export type CreditStatusDialogHandle = DialogControls<CreditStatus> & { dismiss(): void; isVisible(): boolean }
 
 interface CreditStatusProps {
   ref: Ref<CreditStatusDialogHandle>

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { BorrowInfoDialog, type LoanInfo } from '../../../components/LoanInfoDialog'
 import { Arrow } from '../../../components/parts'
-import type { DialogHandle } from '../../../components/useDialog'
+import type { DialogControls } from '../../../components/useDialog'
 import type { BorrowCoupon, CreditValidity, RepaymentPlan } from '../../service'
 import { hasPlanCoupon } from '../plans'
 
@@ -20,7 +20,7 @@ interface InfoMarkProps {
 
 /** An information icon with the dialog that it opens. */
 export function InfoMark({ label, info, size = 14, useThemePrimary }: InfoMarkProps) {
-  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const dialog = useRef<DialogControls<LoanInfo>>(null)
   return (
     <>
       <IconFont

@@ -3,7 +3,7 @@ import { useLoad } from 'app/request'
 import { Box, px } from 'design-kit'
 import { useRef, useState } from 'react'
 import { RadioMark } from '../../../components/RadioSheet'
-import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
+import { type DialogControls, type DialogRef, useDialog } from '../../../components/useDialog'
 import { SelectField, TextLink } from '../../components/fields'
 import { type CardBank, queryCardBanks } from '../../service'
 
@@ -43,7 +43,7 @@ function SelectBankDialog({ ref, bankList, curIndex, onChange }: SelectBankDialo
 
 /** Lets users see whether their bank is served. The bank that counts is the one `found` for the card's number. */
 export function BankCardFragment({ found }: { found?: CardBank }) {
-  const dialog = useRef<DialogHandle>(null)
+  const dialog = useRef<DialogControls>(null)
   const [choice, setChoice] = useState({ found, bank: found })
   if (choice.found !== found) setChoice({ found, bank: found ?? choice.bank })
   const { bank } = choice

@@ -1,7 +1,7 @@
 import { wholeNaira } from 'app/utils'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { ContactVerifyJob } from '../../../api/financeService'
-import type { DialogHandle } from '../../../components/useDialog'
+import type { DialogControls } from '../../../components/useDialog'
 import { type LimitIncrease, LimitIncreaseDialog } from '../../components/LimitIncreaseDialog'
 
 export interface ContactResultHandle {
@@ -10,7 +10,7 @@ export interface ContactResultHandle {
 
 /** Tells that the contacts were verified, and what they have brought. */
 export function ContactResultPopup({ ref }: { ref?: Ref<ContactResultHandle> }) {
-  const dialog = useRef<DialogHandle<LimitIncrease>>(null)
+  const dialog = useRef<DialogControls<LimitIncrease>>(null)
   useImperativeHandle(ref, () => ({
     changeVal({ creditQuota }) {
       const gain =
