@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { colorForNum, type DisplayPair } from 'app/components/funds'
-import { amountFmt, nn_num, numberFmt, ok_any, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import { amountFmt, nn_num, numberFmt, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
 import dayjs from 'dayjs'
+import { px } from 'design-kit'
 import { FUND_CLOSED, FundType } from './constants'
 
 // Amounts and unit prices are minor units. A pair whose name ends in `_dark` has a white zero.
@@ -25,39 +26,8 @@ const ratePair = (rate: number): DisplayPair => ({ text: rateFmt(rate, true), co
 const sizeFor = (text: string, steps: [length: number, size: number][], usual = 14) =>
   pxToDp(steps.find(([length]) => text.length > length)?.[1] ?? usual)
 
-/** The member's fund account. */
-export class MFFundAccountModel extends VXModel {
-  accountId = ok_str(this.data, 'accountId')
-  isNewCustomer = ok_any(this.data, 'isNewCustomer')
-  isRiskAssessment = this.data.isCompleteRiskAssessment === 1
-  processingOrderNum = ok_num(this.data, 'processingOrder')
-  processingRemark = ok_str(this.data, 'processingContent')
-  holdAmount = ok_num(this.data, 'holdingAmount')
-  /** The cash on hold. */
-  waitWithdrawAmount = ok_num(this.data, 'toBeWithdrawAmount')
-  ydayReturn = ok_num(this.data, 'yesterdayReturn')
-  totalReturn = ok_num(this.data, 'totalReturn')
-  totalReturnRate = ok_num(this.data, 'totalReturnRate')
-  incomeUpdateContent = ok_str(this.data, 'incomeUpdateContent')
-
-  hold_text = amountText(this.data.holdingAmount)
-  yday_kv = amountPair(this.data.yesterdayReturn)
-  yday_kv_dark = amountPair(this.data.yesterdayReturn, true)
-  total_kv = {
-    ...amountPair(this.data.totalReturn),
-    fs: sizeFor(amountFmt(this.totalReturn, true), [
-      [14, 10],
-      [10, 11],
-      [6, 12],
-    ]),
-  }
-  /** It stands beside the amount, and takes its colour and its size from it. */
-  total_rate_kv = {
-    text: rateFmt(this.totalReturnRate, true),
-    color: this.total_kv.color,
-    fs: sizeFor(this.total_kv.text, [[6, 10]], 12),
-  }
-}
+/** The font size of the account's total return, which has half a card. */
+export const totalReturnSize = ({ length }: string) => px(length > 14 ? 10 : length > 10 ? 11 : length > 6 ? 12 : 14)
 
 /** One holding of the portfolio. */
 export class MFHoldRoughDetailModel extends VXModel {

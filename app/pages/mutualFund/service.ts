@@ -96,7 +96,21 @@ export const fundRecommendPage = (query: { fundId: FundId }) =>
 
 // The portfolio
 
-export const getFundAccount = () => get<Json>('/api/finance-bff-product/v1/fund/account/info')
+export interface FundAccount {
+  holdingAmount?: number
+  yesterdayReturn?: number
+  totalReturn?: number
+  totalReturnRate?: number
+  /** The cash on hold. */
+  toBeWithdrawAmount?: number
+  /** How many orders are processing, and a text about them. */
+  processingOrder?: number
+  processingContent?: string
+  /** Says when returns are updated. */
+  incomeUpdateContent?: string
+}
+
+export const getFundAccount = () => get<FundAccount>('/api/finance-bff-product/v1/fund/account/info')
 
 export const myHoldingFundList = () => get<Json[]>('/api/finance-fund-product/v1/fund/myHoldingFundList')
 

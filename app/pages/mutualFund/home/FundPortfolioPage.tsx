@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage, together, WhenRead } from 'app/components'
 import { FormCard, SectionTitle } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, type GlyphName, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { logFundView } from '../analytics'
@@ -10,7 +10,7 @@ import { ProviderFooter } from '../components/ProviderFooter'
 import { FundType } from '../constants'
 import { usePortfolioView } from '../hooks'
 import type { Trader } from '../leaderboard/service'
-import { MFFundAccountModel, MFHoldRoughDetailModel } from '../model'
+import { MFHoldRoughDetailModel } from '../model'
 import { getFundAccount, myHoldingFundList } from '../service'
 import { AccountCard } from './components/AccountCard'
 import { MyTopEarners } from './components/topEarners'
@@ -22,9 +22,7 @@ interface FundPortfolioPageProps {
 }
 
 export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfolioPageProps) {
-  const account = useLoad(async () => MFFundAccountModel.init((await getFundAccount()).data ?? {}), {
-    keepsFresh: true,
-  })
+  const account = useLoad(() => getFundAccount().then(dataOr({})), { keepsFresh: true })
   const holdings = useLoad(
     async () => ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
     { keepsFresh: true },

@@ -1,10 +1,18 @@
 import type { Navigation } from 'app/bridge'
 import { colorForNum } from 'app/components/funds'
-import { ok_int, ok_num, ok_str, rateFmt, VXModel } from 'app/utils'
+import { amountFmt, nn_num, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import { totalReturnSize } from '../model'
 
-// Records as objects that bring their texts and colours, and open their pages.
+// Records as objects that bring their texts and colours, and open their pages. A pair whose name ends in `_dark` has a
+// white zero.
 
 const stackOf = (model: VXModel) => model.navigation as Navigation | undefined
+
+/** For figures as they came: one that was not sent is no 0. */
+const amountPair = (figure: unknown, isDark = false) => ({
+  text: figure === undefined ? '--' : amountFmt(nn_num(figure), true),
+  color: colorForNum(figure, false, isDark),
+})
 
 const ratePair = (rate: number) => ({ text: rateFmt(rate, true), color: colorForNum(rate) })
 
@@ -45,5 +53,31 @@ export class MFFundRoughDetailModel extends VXModel {
   on_jump_detail = () => {
     const { fundId, fundName, fundType } = this
     stackOf(this)?.navigate('FundDetail', { fundId, fundName, fundType })
+  }
+}
+
+/** The member's fund account. */
+export class MFFundAccountModel extends VXModel {
+  accountId = ok_str(this.data, 'accountId')
+  isNewCustomer = ok_any(this.data, 'isNewCustomer')
+  isRiskAssessment = this.data.isCompleteRiskAssessment === 1
+  processingOrderNum = ok_num(this.data, 'processingOrder')
+  processingRemark = ok_str(this.data, 'processingContent')
+  holdAmount = ok_num(this.data, 'holdingAmount')
+  waitWithdrawAmount = ok_num(this.data, 'toBeWithdrawAmount')
+  ydayReturn = ok_num(this.data, 'yesterdayReturn')
+  totalReturn = ok_num(this.data, 'totalReturn')
+  totalReturnRate = ok_num(this.data, 'totalReturnRate')
+  incomeUpdateContent = ok_str(this.data, 'incomeUpdateContent')
+
+  yday_kv = amountPair(this.data.yesterdayReturn)
+  yday_kv_dark = amountPair(this.data.yesterdayReturn, true)
+  private total = amountPair(this.data.totalReturn)
+  total_kv = { ...this.total, fs: totalReturnSize(this.total.text) }
+  /** With the colour and the size of the amount beside it. */
+  total_rate_kv = {
+    text: rateFmt(this.totalReturnRate, true),
+    color: this.total.color,
+    fs: pxToDp(this.total.text.length > 6 ? 10 : 12),
   }
 }

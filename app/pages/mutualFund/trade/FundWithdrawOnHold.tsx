@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { together } from 'app/components'
 import { AmountEntry, FormCard, SavingsPage, usePayout } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { decimalToCents, isFastClick, nn_num, numToYuan, ok_num, onAutoCheckKey } from 'app/utils'
+import { decimalToCents, isFastClick, nn_num, numToYuan, onAutoCheckKey } from 'app/utils'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logFundClick, useFundView } from '../analytics'
@@ -18,7 +18,7 @@ interface Props {
 
 /** Pays out money from redemptions that the back-end still holds. */
 export default function FundWithdrawOnHold({ navigation, route }: Props) {
-  const cash = useLoad<unknown>(async () => ok_num((await getFundAccount()).data, 'toBeWithdrawAmount'), {
+  const cash = useLoad<unknown>(async () => (await getFundAccount()).data?.toBeWithdrawAmount ?? 0, {
     given: onAutoCheckKey<unknown>('amount', route.params),
     keepsFresh: true,
   })
