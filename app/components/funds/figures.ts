@@ -42,6 +42,7 @@ const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { 
 
 /** The shared setting; read again whenever the member returns to the screen. */
 export function useEyeSwitch() {
+  const colorOf = useColorForNum()
   const [isOpenEye, setIsOpenEye] = useState(readEye)
   useOnComeBack(() => setIsOpenEye(readEye()))
   return {
@@ -51,5 +52,7 @@ export function useEyeSwitch() {
       setIsOpenEye(!isOpenEye)
     },
     mask: (text: string) => (isOpenEye ? text : HIDDEN_AMOUNT),
+    /** Does not tell a hidden gain from a hidden loss. */
+    colorOf: (value: unknown) => colorOf(isOpenEye ? value : 0),
   }
 }
