@@ -10,10 +10,10 @@ import { tryBorrowPrepareAction } from './guards'
 import { innerData } from './model'
 import { tellHost } from './tellHost'
 
-/** How the host's check knows the loan homes. */
+/** The value of `sceneSource` by which the host's check recognises the loan homes. */
 export const LOAN_HOME_BORROW_SCENE_SOURCE = 2
 
-/** The host checks whether the member may borrow, and opens what comes next. */
+/** Asks the host to check whether the member may borrow. The host also opens the next page. */
 export const askHostToBorrow = (
   loanProduct: string,
   { path, productSubId, loanAmount }: Pick<BorrowPrepareOptions, 'path' | 'productSubId' | 'loanAmount'>,
@@ -26,14 +26,14 @@ export const askHostToBorrow = (
     sceneSource: LOAN_HOME_BORROW_SCENE_SOURCE,
   })
 
-/** Starts a borrowing, from wherever the wish comes. */
+/** Starts a borrowing. Every "Borrow" button of the layer uses this. */
 export const toBorrow = (navigation: Navigation, loanProduct: string, options: BorrowPrepareOptions) =>
   tryBorrowPrepareAction(() => {
     if (!LOAN_SWITCHES.USE_RN_BORROW_PREPARE) void askHostToBorrow(loanProduct, options)
     else runBorrowPrepare(navigation, loanProduct, options).catch(RNBridge.dismissVeltoCashLoading)
   })
 
-/** What a product's card offers. */
+/** The offer of a product's card, as options for `toBorrow`. */
 export const offerOf = (product: LoanHomeProduct | undefined) => ({
   loanAmount: product?.availableBalance ?? product?.amount ?? 0,
   productSubId: nn_num(product?.productSubId, 1),
@@ -41,7 +41,7 @@ export const offerOf = (product: LoanHomeProduct | undefined) => ({
   sceneSource: LOAN_HOME_BORROW_SCENE_SOURCE,
 })
 
-/** The member takes the multi-loan offer, on the terms of that product's card. */
+/** For a member who accepts the multi-loan offer: borrows on the terms of that product's card. */
 export function claimMultiLoan(
   navigation: Navigation,
   loanProduct: string,
@@ -63,7 +63,7 @@ export const actionBorrow = (
   { fallbackLoanProduct, ...context }: LoanHomeAlertContext,
 ) => toBorrow(navigation, popUps.loanProduct || fallbackLoanProduct || LOAN_PRODUCT.CASH_LOAN, context)
 
-/** Host notice: the user wants to borrow, and the back-end knows from which product. */
+/** Host notice: the user wants to borrow. The back-end knows which product. */
 export const NOTICE_LOAN_HOME_WANT_BORROW = 'NoticeLoanHomeWantBorrow'
 
 export async function queryLoanProductAndBorrowPreCheck(navigation: Navigation, options: BorrowPrepareOptions) {

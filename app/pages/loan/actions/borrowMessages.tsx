@@ -6,7 +6,7 @@ import type { BlockingOutstanding } from '../api/homeService'
 import type { LoanMessageOptions } from '../components/loanMessages'
 import { formatLoanHomeAmount } from '../shared/amounts'
 
-/** What the check before a borrowing has to say. */
+/** The messages of the check before borrowing. */
 
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color })
 const BRAND_BUTTON = filled(palette.teal)
@@ -51,7 +51,7 @@ export const autoRepaymentMessage = (isDarkMode?: boolean): LoanMessageOptions =
   oKStyle: BRAND_BUTTON,
 })
 
-/** The due day itself is not overdue. */
+/** A loan is not overdue on its due day. */
 export const isOutstandingOverdue = ({ repaymentDate }: BlockingOutstanding) =>
   (daysFromToday(repaymentDate, Date.now()) ?? 0) < 0
 

@@ -20,18 +20,18 @@ import { onLoanTabHomeAlertRepay, onOutstandingRepayAction } from './repay'
 import { isOnLoanTabHome } from './tabSwitch'
 import { tellHost } from './tellHost'
 
-/** What a loan home hands to its actions. */
+/** Passed by a loan home to its actions. */
 export interface LoanHomeContext {
-  /** Of its `LoanActionSheet`. */
+  /** The ref of the home's `LoanActionSheet`. */
   actionSheetRef: RefObject<MessageHost | null>
-  /** Of its `CreditAlertDialog`. */
+  /** The ref of the home's `CreditAlertDialog`. */
   overHeaderAlertRef: RefObject<MessageHost | null>
   isDarkMode?: boolean
   homeSource?: string
 }
 
 export interface BorrowPrepareOptions extends LoanHomeContext {
-  /** What the card offers, in minor units. */
+  /** The amount that the card offers, in minor units. */
   loanAmount?: number
   productSubId?: number
   /** The product's own borrow page: a route name or a link. */
@@ -44,7 +44,7 @@ type LoanPreCheck = WithdrawPreCheck['loanPreCheck']
 
 const NETWORK_BUSY = 'The network is busy, please try again later.'
 const PRE_CHECK_LOAN_SOURCE = 23
-/** What the member signs: the cash loan's terms, or the installment loan's automatic repayment. */
+/** The `signType` of each signature: the cash loan's terms, the installment loan's automatic repayment. */
 const SIGNING = { cash: 0, installment: 1 }
 
 const toast = (content: string) => void Toast.middle({ content })
@@ -57,11 +57,11 @@ export const syncBorrowPermission = () => tellHost('syncBorrowPermission')
 const isPending = (check: LoanPreCheck, signing: number) =>
   !!check?.signList?.some(({ signType, signStatus }) => signType === signing && signStatus === 1)
 
-/** Whether the account's signing is still due. */
+/** Whether the account's signature is still missing. */
 export const resolveForceSign = (check: LoanPreCheck) =>
   isPending(check, check?.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN ? SIGNING.installment : SIGNING.cash)
 
-/** Asks the back-end whether the member may borrow now, and opens the one step that comes next. */
+/** Asks the back-end whether the member may borrow now, and opens the next step. */
 export async function runBorrowPrepare(navigation: Navigation, loanProduct: string, options?: BorrowPrepareOptions) {
   if (!loanProduct || !options?.actionSheetRef || !options.overHeaderAlertRef) return tellUnableToContinue()
   RNBridge.showVeltoCashLoaing()
@@ -78,7 +78,7 @@ export async function runBorrowPrepare(navigation: Navigation, loanProduct: stri
   navigateToTrial(navigation, data.loanPreCheck?.accountType, options.path, options.homeSource)
 }
 
-/** Gives nothing when it fails; the user has then been told. */
+/** Returns undefined when the check fails; the failure has then been reported. */
 async function preCheck(loanProduct: string, options: BorrowPrepareOptions): Promise<WithdrawPreCheck | undefined> {
   const { loanAmount, productSubId, overHeaderAlertRef, isDarkMode } = options
   try {
@@ -100,7 +100,10 @@ async function preCheck(loanProduct: string, options: BorrowPrepareOptions): Pro
   }
 }
 
-/** Opens what stands between the member and the borrow page. False when nothing does; the loader is then still up. */
+/**
+ * Opens whatever the member has to do before the borrow page. Resolves with false if there is nothing to do; the loader
+ * then still shows.
+ */
 export async function handleBorrowPrepareBranches(
   navigation: Navigation,
   loanProduct: string,
@@ -108,7 +111,7 @@ export async function handleBorrowPrepareBranches(
   { loanPreCheck, canCredit }: WithdrawPreCheck,
 ): Promise<boolean> {
   if (loanProduct === LOAN_PRODUCT.INSTALLMENT_LOAN && isPending(loanPreCheck, SIGNING.installment)) {
-    // The host's loader lies over all that the layer shows.
+    // The host's loader covers the layer's dialogs.
     hideLoader()
     if (!(await askForAutoRepayment(options))) return true
     RNBridge.showVeltoCashLoaing()
@@ -166,7 +169,7 @@ function showOutstandingAlert(navigation: Navigation, context: LoanHomeContext, 
   context.overHeaderAlertRef.current?.show(outstandingMessage(info, context.isDarkMode, repay))
 }
 
-/** Opens the borrow page, or the one that the product names. */
+/** Opens the product's own borrow page, or the usual one. */
 export function navigateToTrial(_navigation: Navigation, accountType?: number, path = '', homeSource = '') {
   if (/^(kovalo|arouter):\/\//.test(path)) return RNBridge.navigateToPage(path)
   const Home_Source = homeSource.trim()

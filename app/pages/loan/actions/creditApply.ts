@@ -10,7 +10,7 @@ import { resolveLoanProduct } from '../shared/products'
 import { LOAN_SWITCHES } from '../shared/switches'
 import { tellHost } from './tellHost'
 
-/** Before 7.19.0 the host leads through an application itself. */
+/** Before 7.19.0 the host runs the whole application itself. */
 export const RN_CREDIT_APPLY_REQUIRED_VERSION = 71900
 
 const CHANNEL = 'HOME'
@@ -20,7 +20,7 @@ export const getRnCreditApplyVersionCode = () => knownVersionCode() || readHeade
 export const isRnCreditApplyEnabledAsync = async () =>
   LOAN_SWITCHES.USE_RN_CREDIT_APPLY && getRnCreditApplyVersionCode() >= RN_CREDIT_APPLY_REQUIRED_VERSION
 
-/** The run shows its messages in the sheet that the screen has bound to the route session. */
+/** The run shows its messages in the sheet that the screen has bound to `CreditRouteSession`. */
 function startRun(navigation: Navigation, type: CreditType, loanProduct: string, applyId?: string) {
   const session = CreditRouteSession.getInstance()
   session.bindNavigation(navigation)
@@ -37,7 +37,7 @@ export async function toCreditApply(navigation: Navigation, product: LoanHomePro
   else await tellHost('startCreditApply', { loanProduct, style: product.style ?? '', source: CHANNEL })
 }
 
-/** Hands a declined application in once more. */
+/** Submits a declined application again. */
 export async function toCreditReview(navigation: Navigation, product: LoanHomeProduct) {
   const loanProduct = resolveLoanProduct(product)
   const applyId = product.applyId?.trim()

@@ -21,7 +21,7 @@ export function onKingKongCardAction(entry: KingKongItem, products: LoanHomeProd
   else if (iosLink) RNBridge.navigateToPage(iosLink)
 }
 
-/** The button of the alert that tells of a higher business loan. */
+/** The button of the alert about a higher business loan. */
 export function actionBusinessLoanJump({ businessInfo }: LoanHomePopUps) {
   if (businessInfo?.jumpType) gotoPage(businessInfo.jumpType, businessInfo.jumpPath, businessInfo.jumpParams)
 }

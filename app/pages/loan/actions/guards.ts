@@ -3,10 +3,10 @@ import { useCallback } from 'react'
 
 export const LOAN_HOME_ACTION_GUARD_INTERVAL_MS = 1000
 
-/** When each guard let its last action through. They hold for all screens of the layer. */
+/** When each guard last ran an action. Shared by all screens of the layer. */
 const acceptedAt = new Map<string, number>()
 
-/** Runs `action`, unless the guard of that name let one through less than `interval` ms ago. */
+/** Runs `action`, unless this guard has run one less than `interval` ms ago. */
 function guardAction(guard: string, interval: number, action: () => void) {
   if (ageOf(acceptedAt.get(guard) ?? 0) < interval) return
   acceptedAt.set(guard, Date.now())
@@ -15,11 +15,11 @@ function guardAction(guard: string, interval: number, action: () => void) {
 
 export const resetActionGuards = () => acceptedAt.clear()
 
-/** The guard of all that starts a borrowing. */
+/** The guard of every button that starts a borrowing. */
 export const tryBorrowPrepareAction = (action: () => void) =>
   guardAction('borrow', LOAN_HOME_ACTION_GUARD_INTERVAL_MS, action)
 
-/** It stays the same function, so that the cards that get it are not drawn anew. */
+/** The returned function keeps its identity, so that the cards that get it do not re-render. */
 export const useActionGuard = (guard: string, interval: number) =>
   useCallback((action: () => void) => guardAction(guard, interval, action), [guard, interval])
 

@@ -1,10 +1,10 @@
 import { isIOS } from 'design-kit'
 
-/** The links that the server sets on cards, entries and alerts. */
+/** Parsers for the links that the server sets on cards, entries and alerts. */
 
 const decode = (text: string) => decodeURIComponent(text.replace(/\+/g, ' '))
 
-/** The pairs of a query text, form-decoded. Nothing when the text is empty or cannot be decoded. */
+/** Parses a form-encoded query text. Returns undefined when it is empty or cannot be decoded. */
 export function parseJumpParams(text: string | null | undefined): Record<string, string> | undefined {
   if (!text) return undefined
   const pairs = text.replace(/^\?/, '').split('&').filter(Boolean)
@@ -20,10 +20,10 @@ export function parseJumpParams(text: string | null | undefined): Record<string,
   }
 }
 
-/** "12" is a number; "007" and "1.0" are texts, as something would be lost. */
+/** "12" becomes a number. "007" and "1.0" stay texts, because a number would lose digits. */
 const typed = (text: string) => (Number.isFinite(Number(text)) && String(Number(text)) === text ? Number(text) : text)
 
-/** The screen of this layer that a link of the host names, with its parameters. Empty when it names none. */
+/** The screen of this layer that a host link names, with its parameters; `{}` when it names none. */
 export function parseRnModuleLink(link: string | null | undefined): {
   moduleName?: string
   params?: Record<string, string | number>
@@ -41,10 +41,10 @@ export interface PlatformLinks {
   jumpPath?: string
 }
 
-/** The link for this phone. Android makes do with that of iOS; the other way round it would open nothing. */
+/** The link for this phone's platform. Android can also open the iOS link; iOS cannot open Android's. */
 export const pickPlatformLink = ({ iosLink, androidLink, jumpPath }: PlatformLinks) =>
   (isIOS() ? [iosLink, jumpPath] : [androidLink, jumpPath, iosLink]).map(link => link?.trim()).find(Boolean)
 
-/** Of two links, the one for this phone, trimmed; empty when it is missing. */
+/** Whichever of two links is for this platform, trimmed; an empty text when it is missing. */
 export const onThisPhone = (ios: string | undefined, android: string | undefined) =>
   (isIOS() ? ios : android)?.trim() ?? ''

@@ -17,7 +17,7 @@ export function parseQueryDataInfo(raw: QueryDataInfo): QueryDataInfo {
   return { ...raw, productContentInfo: products.map(item => ({ ...item, period: normalizePeriod(item.period) })) }
 }
 
-/** What a start parameter says of the sign-in; nothing when it says nothing. */
+/** Reads a start parameter that says whether the user is signed in. Returns undefined when it says neither. */
 export function parseIsLoginParam(value: unknown): boolean | undefined {
   if (([true, 'true', 1, '1'] as unknown[]).includes(value)) return true
   return ([false, 'false', 0, '0'] as unknown[]).includes(value) ? false : undefined
@@ -27,7 +27,7 @@ export const isUserLoggedInLocally = () => getMemberId() !== ''
 
 export { isLoanHomeNetworkError } from '../shared/failures'
 
-/** Where the user came from, for analytics: as a notice tells it, and as the route does. */
+/** Where the user came from, for analytics. The first reads it from a notice, the second from the route. */
 export const homeSourceFromNotify = (payload: unknown) =>
   ok_str(payload, 'Home_Source') || ok_str(payload, 'data.Home_Source')
 export const resolveHomeSource = (route: { params?: object } | undefined) => ok_str(route, 'params.Home_Source')
@@ -44,11 +44,11 @@ const PERSONAL_LOANS: unknown[] = [
 export const isPersonalLoanProduct = (product: LoanHomeProduct) =>
   isCashOrInstallment(product) || PERSONAL_LOANS.includes(product.loanProduct)
 
-/** Tells personal loans apart, so that each is reported as shown once. */
+/** Identifies a personal loan, so that each is reported as shown only once. */
 export const personalLoanShowKey = ({ loanProduct, accountType, productSubId }: LoanHomeProduct) =>
   [loanProduct, accountType, productSubId].join('|')
 
-/** What a reply holds. Some services of the partner bank wrap their `data` once more. */
+/** The data of a reply. Some services of the partner bank wrap their `data` twice. */
 export function innerData<T>(reply: { data?: T | null }): Partial<T> {
   const inner = (reply.data as { data?: T } | null | undefined)?.data
   return inner ?? reply.data ?? (reply as Partial<T>)

@@ -13,9 +13,9 @@ import { toCreditApply, toCreditReview } from './creditApply'
 import { onThisPhone, parseJumpParams as parseQuery, pickPlatformLink } from './jumpLinks'
 import { type PressKind, trackProductPrimaryClick } from './tracking'
 
-/** What a press on a product's card does. */
+/** The actions of a product's card. */
 
-/** As the parser of jump links, but there is always a record. */
+/** As in `jumpLinks`, but returns an empty record instead of undefined. */
 export const parseJumpParams = (text: string | null | undefined) => parseQuery(text) ?? {}
 
 const open = (link: string | undefined, params?: object) => {
@@ -36,7 +36,7 @@ export function onProductPrimaryAction(
   open(productLink(product) || product.jumpPath, parseJumpParams(product.jumpParams))
 }
 
-/** Does what the product's status calls for. False when it calls for nothing. */
+/** Runs the action for the product's status. Returns false when the status has none. */
 export function dispatchLoanHomeProductPrimaryAction(
   navigation: Navigation,
   product: LoanHomeProduct,
@@ -63,7 +63,7 @@ export function dispatchLoanHomeProductPrimaryAction(
   }
 }
 
-/** A card's credit is spent, not borrowed: its row leads to a page of its own. */
+/** The credit of a card is spent, not borrowed, so its row opens a page of its own. */
 const isCreditLineRow = (product: LoanHomeProduct) =>
   (product.style === 'simple' || product.style === 'simpleWithFrozen') &&
   (product.accountType === ACCOUNT_TYPE.VELTO || isKovaloCard(product))
@@ -82,7 +82,7 @@ function borrow(navigation: Navigation, product: LoanHomeProduct, options?: Borr
     return true
   }
   const offer = offerOf(product)
-  // The host's own check needs no handles.
+  // The refs may be missing: the host's own check does not use them.
   toBorrow(navigation, loanProduct, {
     ...(options as BorrowPrepareOptions),
     ...offer,
@@ -104,7 +104,7 @@ function unfreeze(product: LoanHomeProduct) {
   if (isKovaloCard(product)) {
     const path = link && !link.startsWith('/') ? `/${link}` : link
     const isAddress = /^https?:\/\//i.test(link)
-    // The web view knows an address by a scheme in small letters.
+    // The web view only recognises a scheme in lower case.
     pageToWebView(
       isAddress ? link.replace(/^\w+/, scheme => scheme.toLowerCase()) : currentWebHost(KovaloCard_WebHost) + path,
     )
@@ -124,5 +124,5 @@ export function toButton2({ enable2, iosLink2, jumpPath2, jumpType2, jumpParams2
 export const toIncrease = (product: LoanHomeProduct) =>
   open(onThisPhone(product.increaseIOSLink, product.increaseAndroidLink))
 
-/** A press on a business loan's card, beside its buttons. */
+/** For a press on a business loan's card outside its buttons. */
 export const toKBLCard = (product: LoanHomeProduct) => open(onThisPhone(product.iosLinkCard, product.androidLinkCard))

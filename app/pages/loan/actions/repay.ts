@@ -17,9 +17,9 @@ import {
   trackOutstandingRepayClick,
 } from './tracking'
 
-/** The presses on what is owed. `debts.ts` says which page a debt opens. */
+/** The actions of outstanding debts. `debts.ts` defines which page a debt opens. */
 
-/** The repayment of several loans at once. */
+/** Repays several loans at once. */
 export const actionRepay = (_navigation?: Navigation) => pageToScreen('LoanRepayMix')
 
 export const actionVeltoPay = () => openVeltoRepayment({}, {})
@@ -57,7 +57,7 @@ export function onLoanTabHomeAlertRepay(info: BlockingOutstanding) {
 const { VELTO, CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
 const WITH_ALERTS: unknown[] = [VELTO, CASH_LOAN, INSTALLMENT_LOAN]
 
-/** "Repay Now" of an alert that names accounts. A single card or business loan leads nowhere. */
+/** "Repay Now" of an alert that names accounts. Does nothing for a single card or business loan. */
 export function onAlertRepayNow(_navigation: Navigation, accounts: OutstandingAccount[] | null | undefined) {
   const [account, another] = accounts ?? []
   if (another) actionRepay()
@@ -65,7 +65,7 @@ export function onAlertRepayNow(_navigation: Navigation, accounts: OutstandingAc
 }
 export { onAlertRepayNow as actionRepayNow }
 
-/** "Repay Now" of the alerts that tell of a due date. */
+/** "Repay Now" of the alerts about a due date. */
 export function actionDueAlertRepay(_navigation: Navigation, repaymentInfo: RepaymentInfo | null | undefined) {
   if (!repaymentInfo) return
   const { cashCardInfo: cash, veltoCardInfo: velto } = repaymentInfo
@@ -78,7 +78,7 @@ export function actionDueAlertRepay(_navigation: Navigation, repaymentInfo: Repa
   } else actionRepay()
 }
 
-/** After the card-credit line was unfrozen: where the server points, or else its repayment. */
+/** After the card-credit line was unfrozen: opens the server's link, or else the line's repayment. */
 export async function actionVeltoUnfreezePay() {
   const reply = await queryUnfreezePopupData().catch(() => ({ data: undefined }))
   const { iosLink, androidLink, jumpType } = innerData(reply)

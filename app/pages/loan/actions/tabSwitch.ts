@@ -6,7 +6,7 @@ type SelectTab = (tab: LoanHomeTab) => void
 
 let selectTab: SelectTab | null | undefined
 
-/** The loan home with two tabs binds its setter while it is open, and nothing when it closes. */
+/** The loan home with two tabs passes its setter while it is mounted, and undefined when it unmounts. */
 export function bindLoanTabHomeTabSwitch(setter: SelectTab | null | undefined) {
   selectTab = setter
 }
@@ -30,7 +30,7 @@ function showsTabHome(state: State | undefined): boolean {
 const leadsToTabHome = (navigator: Navigator | undefined): boolean =>
   !!navigator && (showsTabHome(navigator.getState()) || leadsToTabHome(navigator.getParent?.()))
 
-/** Whether the screen of `navigation` is the loan home with two tabs, or lies within it. */
+/** Whether `navigation` belongs to the loan home with two tabs, or to a navigator inside it. */
 export function isOnLoanTabHome(navigation: Navigation) {
   try {
     return leadsToTabHome(navigation as Navigator)

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 
-/** Leaves a step of a loan to the host. Never rejects: the host tells the user what has gone wrong. */
+/** Lets the host do a step of a loan. Never rejects: the host itself reports what went wrong. */
 export async function tellHost(key: string, args: object = {}) {
   await RNBridge.nativeBridge({ group: 'credit', id: 'routeManager', args: { key, ...args } }).catch(() => {})
 }

@@ -9,7 +9,7 @@ import {
 import { trackLoanClick, trackLoanView } from '../shared/tracking'
 import { isPersonalLoanProduct, personalLoanShowKey } from './model'
 
-/** What is seen and pressed on the product cards and on the card of what is owed. */
+/** Analytics of the product cards and of the card of outstanding debts: views and presses. */
 
 const element = (name: string) => ({ element_name: name, element_content: name, module_name: name })
 
@@ -59,7 +59,7 @@ export function trackBusinessLoanProductListShow(items: Products) {
   }
 }
 
-/** `shownKeys` is the caller's: what stands in it is not reported again. */
+/** `shownKeys` belongs to the caller: products whose key it contains are not reported again. */
 export function trackPersonalLoanProductListShow(
   items: Products,
   homeSource: string,
@@ -86,7 +86,7 @@ export function trackOutstandingAmountClick(info: OutstandingInfo) {
 }
 
 export interface RepayClickOptions {
-  /** False when the button is not the home's own, but that of an alert. */
+  /** False for the button of an alert, which is not the home's own. */
   trackHomeRepayClick?: boolean
 }
 

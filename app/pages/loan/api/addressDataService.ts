@@ -29,14 +29,14 @@ export class AddressDataServiceImpl {
   private readonly logger = Logger.BusinessInfoProvider
   private memoryCache: { data?: AddressAreaNode[]; timestamp: number } = { timestamp: 0 }
   private loadingPromise?: Promise<AddressAreaNode[]>
-  /** The last removal of the stored copy. Reads and writes wait for it. */
+  /** The latest removal of the stored copy. Reads and writes wait for it. */
   private removal: Promise<unknown> = Promise.resolve()
 
   constructor(config?: Partial<AddressDataConfig>) {
     this.config = { ...DEFAULT_CONFIG, ...config }
   }
 
-  /** A load shows the host's loader, and has told of its failure by the time it rejects. */
+  /** Shows the host's loader while it loads. When it rejects, the failure has already been reported. */
   async getAddressData(): Promise<AddressAreaNode[]> {
     if (this.memoryCache.data && this.isMemoryCacheValid()) return this.memoryCache.data
     const stored = this.loadingPromise ? undefined : await this.getFromPersistentCache()
@@ -92,7 +92,7 @@ export class AddressDataServiceImpl {
     const { removal } = this
     await removal
     const stored = await readJson<unknown>(this.config.cache.key)
-    // A copy that was cleared while it was being read no longer counts.
+    // Ignore a copy that was cleared while it was being read.
     return removal === this.removal && isTree(stored) ? stored : undefined
   }
 
@@ -125,7 +125,7 @@ export class AddressDataServiceImpl {
         if (isTree(data)) return data
         failure = new Error('Invalid or empty data received from API')
       } catch (error) {
-        // Each request would open the sign-in anew.
+        // Do not retry: each request would open the sign-in again.
         if (isLeftToHost(error)) throw error
         failure = error instanceof Error ? error : new Error('Unknown error')
       }
@@ -138,7 +138,7 @@ export class AddressDataServiceImpl {
   }
 }
 
-/** A group of settings that is given replaces the whole default group. */
+/** A group of settings in `config` replaces the whole default group. */
 export const createAddressDataService = (config?: Partial<AddressDataConfig>) => new AddressDataServiceImpl(config)
 
 export const AddressDataService = createAddressDataService()

@@ -10,7 +10,7 @@ interface Address {
   detail?: string
 }
 
-/** Choices are kept as the texts that the user saw. */
+/** Choices are stored as the texts that the user saw. */
 export interface PersonalInfoRecord {
   workStatus?: string
   incomeRange?: string
@@ -26,7 +26,7 @@ export interface PersonalInfoRecord {
   cacImages?: string[]
 }
 
-/** The record of the older step, which goes back with whatever else it came with. */
+/** The record of the older step. Fields that are not listed here are sent back unchanged. */
 export interface OlderPersonalInfo {
   languageType?: string | number | null
   loanAmount?: string
@@ -67,9 +67,9 @@ export interface LoanIntention {
   loanAmount: string
   loanIntention: string
   loanPeriod: string
-  /** Of a business loan. */
+  /** Only for a business loan. */
   repaymentFrequency?: string
-  /** The rest is a cash loan's. */
+  /** The remaining fields are only for a cash loan. */
   loanRepaymentDate?: string
   liveStates?: string
   liveCity?: string
@@ -82,7 +82,7 @@ export interface LoanIntention {
 export const saveLoanIntention = (data: Saved<LoanIntention>) =>
   pageRequest({ url: '/api/velto-service/api/cfront/yacard/saveLoanIntention', method: 'post', data })
 
-/** Confirms a step of the older route; never by way of the partner bank. */
+/** Confirms a step of the older route. Never goes through the partner bank. */
 export const postUserInfo = (data: RouteEvent) =>
   serviceInstance({ url: '/api/cfront/yacard/route/confirm', method: 'post', data })
 
@@ -95,7 +95,7 @@ export const querySysConfig = (params: { type: string; multiLanguage: boolean })
   pageRequest<{ values?: ConfigOption[] }[]>({ url: '/api/velto-service/api/v1/velto/querySysConfig', params })
 
 export interface AuditResult {
-  /** Why review sent the application back. */
+  /** Why the reviewers have returned the application. */
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string }[]
 }
 

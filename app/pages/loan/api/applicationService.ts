@@ -6,7 +6,9 @@ interface ApplyLog {
   applyId?: string
 }
 
-/** Opens an application for a page that has no credit run, by the page's product: "CONTACT_VERIFY", for example. */
+/**
+ * Opens an application for a page that has no credit run. The product is the page's own: "CONTACT_VERIFY", for example.
+ */
 export const initApplyLog = (data: {
   product: string
   applySource?: number
@@ -28,7 +30,7 @@ interface CreatedApply {
   applyId?: string
   /** 1: the credit account is open, and the application links the user's account to it. */
   sceneType?: number
-  /** How many attempts at linking the user has in one day. */
+  /** How many attempts at linking the account the user has per day. */
   creditSceneRouteBindingFailTimes?: number
 }
 
@@ -45,7 +47,7 @@ export const createApplyID = (data: ApplyIdRequest) =>
 export interface RouteInfo {
   routeId: number
   routeName: string
-  /** Where the step lives: a token, a host path, a link or a web page's path. The host's own steps may have none. */
+  /** What the step opens: a token, a host path, a link or a web page's path. The host's own steps may have none. */
   routePath?: string
   iconUrlV2?: string
 }
@@ -62,7 +64,7 @@ interface LoanRouteRequest {
 
 interface LoanRoute {
   routeInfoList?: RouteInfo[]
-  /** Goes back with later requests of the application. */
+  /** Sent back with later requests of the application. */
   customerTag?: string
   /** The steps as tokens alone. */
   routeList?: string[]
@@ -72,7 +74,7 @@ const ROUTE = { url: '/api/cfront/yacard/query/loanRoute', method: 'post' } as c
 
 export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data, alwaysSettles: true })
 
-/** The same question, for the credit engine. */
+/** The same endpoint, for the credit engine. */
 export const queryLoanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data, ...QUIET })
 
 /** True when the application can do without the phone operator's check. */
@@ -89,11 +91,11 @@ export interface RouteEvent {
   data?: unknown
 }
 
-/** Tells how the user gets on in a step. */
+/** Reports the user's progress in a step. */
 export const routeConfirm = (data: RouteEvent, options?: { hideErrorToast: boolean }) =>
   loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data, alwaysSettles: true, ...options })
 
-/** Hands an application in. `data` is the host's record of the application, or the few fields of a short one. */
+/** Submits an application. `data` is the host's record of the application, or the few fields of a short one. */
 export const submit = (data: object) =>
   loanRequest<{ applyStatus?: number }>({
     url: '/api/cfront/cashLoan/submit',
@@ -102,7 +104,7 @@ export const submit = (data: object) =>
     ...QUIET,
   })
 
-/** Hands an application for the card-credit line in. */
+/** Submits an application for the card-credit line. */
 // UNCONFIRMED(back-end): the path of `openVeltoAccount`.
 export const openVeltoAccount = (data: object) =>
   loanRequest<object>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, ...QUIET })
@@ -111,12 +113,12 @@ export const openVeltoAccount = (data: object) =>
 export const queryRaiseAmount = (data: { applyId: string; loanProduct: string; memberId: string }) =>
   loanRequest<object>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, ...QUIET })
 
-/** Hands in an application for several loans at a time. */
+/** Submits an application for several loans at once. */
 // UNCONFIRMED(back-end): the path of `applyJoinDebit`.
 export const applyJoinDebit = (data: { applyId?: string }) =>
   loanRequest<{ success?: boolean }>({ url: '/api/cfront/cashLoan/applyJoinDebit', method: 'post', data, ...QUIET })
 
-// What an application tells of the phone; it goes up unseen.
+// Data about the phone that belongs to an application, uploaded in the background.
 
 const upload = (url: string, data: object) => loanRequest<Done>({ url, method: 'post', data, hideErrorToast: true })
 
@@ -146,7 +148,7 @@ export interface LoanContact {
   nickName: string
   phone: string
   tag: string | number
-  /** The place of `tag` among the relationships on offer. */
+  /** The index of `tag` among the available relationships. */
   tagIndex?: number
 }
 
@@ -158,7 +160,7 @@ export const saveContact = (
   ),
 ) => loanRequest<Done>({ url: '/api/cfront/yacard/saveContact', method: 'post', data, alwaysSettles: true })
 
-/** Something in `data` means that the number belongs to a mobile network. */
+/** If `data` has a value, the number belongs to a mobile network. */
 export const queryPhoneNumValid = (phone: string) =>
   loanRequest<unknown>({
     url: '/api/pay-route/mmo/name/queryNetwork',
@@ -170,7 +172,7 @@ export const queryPhoneNumValid = (phone: string) =>
 
 interface PinCheck {
   validate?: boolean
-  /** What to tell the user when the PIN is wrong. */
+  /** The message for the user when the PIN is wrong. */
   errorMessage?: string
   validateCount?: number
 }

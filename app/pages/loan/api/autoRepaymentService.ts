@@ -2,7 +2,7 @@ import { type AboutDebt, loanRequest } from '../bank/request'
 
 // UNCONFIRMED(back-end): the paths of this file but that of `getAutoDebitAccountList`.
 
-/** Of a financed phone its `accountType` has to be told. */
+/** A financed phone needs its `accountType`. */
 export type DebitOptions = Partial<AboutDebt>
 
 const post = <T>(url: string, options?: DebitOptions, data: object = {}) =>
@@ -42,7 +42,7 @@ export const updateRepaymentCalendarStatus = (repayCalendarRemindState: number, 
 
 type Product = 'velto' | 'veltoCash' | 'installmentLoan'
 
-/** The bill that is due of the card credit, the cash loan and the installment loan. Amounts are minor units. */
+/** The bills that are due on the card credit, the cash loan and the installment loan. Amounts are minor units. */
 export type OutstandingBills = Partial<
   Record<`${Product}BillOutstandingAmount`, number> &
     Record<`${Product}CardNo` | 'veltoCashLoanNo' | 'installmentLoanNo', string> &

@@ -1,9 +1,9 @@
 import { businessPeriodList, businessRepayTypeList } from '../shared/expectationOptions'
 import { type LoanIntention, saveLoanIntention } from './applicantService'
 
-/** What a merchant has chosen of the lists in `expectationOptions`. An index of -1 is no choice. */
+/** The merchant's choices from the lists in `expectationOptions`. An index of -1 means no choice. */
 interface BusinessIntentionForm {
-  /** The label of the band: it travels as it stands. */
+  /** The label of the range, which is sent unchanged. */
   loanAmount?: string | null
   loanUsage?: string | null
   selectFrequencyIndex: number

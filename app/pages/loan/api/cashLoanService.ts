@@ -40,7 +40,7 @@ interface Plans {
   calcRepayPlanForFCAndCouponDTOS?: CashLoanPlan[]
 }
 
-/** The plans stand in one of three places. */
+/** The plans can be in any of three places. */
 type CashLoanPlans = Plans & { cashRepayPlanAndCoupon?: Plans; infoList?: Plans[] }
 
 export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrowAllDiscount: boolean }) =>
@@ -51,16 +51,16 @@ export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrow
     ...QUIET,
   })
 
-/** How an application stands. */
+/** The status of an application. */
 export interface ApplyStatusRecord {
   /** One of `APPLY_STATUS`. */
   applyStatus?: number
-  /** 0: a person reviews the pending application. */
+  /** 0: a person is reviewing the pending application. */
   checkStatus?: number
   /** Why it was refused. */
   respCode?: string
   applyRespCode?: string
-  /** The granted credit is served at another place. */
+  /** The granted credit has moved to another system. */
   migrateFlag?: boolean
   migrateUrl?: string
   creditLimit?: number

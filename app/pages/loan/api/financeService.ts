@@ -6,13 +6,13 @@ import type { CreditChange } from './recordsService'
 
 // Pop-ups. Amounts are minor units.
 
-/** What is due on the cash loan, or on the card-credit line. */
+/** The debt on the cash loan, or on the card-credit line. */
 export interface RepaymentCardInfo {
   cardNo?: string
   accountType?: number
   /** 1: overdue. */
   status?: number | string
-  /** Days until the due date; when overdue, days since. */
+  /** Days until the due date, or since it when overdue. */
   day?: number | string | null
   /** The late fee of one day. */
   penalty?: number
@@ -25,7 +25,7 @@ export interface RepaymentInfo {
   veltoCardInfo?: RepaymentCardInfo | null
 }
 
-/** A reminder to repay, with what the member gains by it. */
+/** A reminder to repay, with the benefit for the member. */
 interface RepayPromotion {
   amountToBeRepaid?: number
   mayBeIncreaseAmount?: number
@@ -37,7 +37,7 @@ interface RepayPromotion {
   outstandingAccounts?: OutstandingAccount[]
 }
 
-/** The reasons for a pop-up. Each counts only when it is exactly true. */
+/** The reasons for a pop-up. Only an exact `true` counts. */
 export type PopUpFlag =
   | 'prejyMigrateRaiseAmount'
   | 'prejyMigrateLoanTermExtension'
@@ -102,7 +102,7 @@ export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
   raiseJobContactVerifyDto?: ContactVerifyJob | null
 }
 
-/** Keeps its nulls: a `day` that is null means today, one that is missing means no due date. */
+/** Keeps its nulls: a `day` that is null means today, a missing one means no due date. */
 export const queryPopUpsV2 = (params: { queryCoupon: boolean; queryRepaymentInfo: boolean }, hideErrorToast = false) =>
   loanRequest<LoanHomePopUps | null>({
     url: '/api/loan/api/v1/velto2023/queryPopUpsV2',
@@ -112,7 +112,7 @@ export const queryPopUpsV2 = (params: { queryCoupon: boolean; queryRepaymentInfo
     keepsNulls: true,
   })
 
-/** Tells that a pop-up has shown, so that it does not come again. */
+/** Marks a pop-up as shown, so that it does not come again. */
 export const readPopUps = (data: object) =>
   loanRequest({ url: '/api/loan/api/v1/velto2023/readPopUps', method: 'post', data })
 
@@ -185,7 +185,7 @@ export interface CreditLimitCenterMaterial {
   /** A `CreditLimitCenterApplySimpleStatus`. */
   applySimpleStatus?: string
   flowId?: string
-  /** The promised increase, written out. */
+  /** The promised increase, as text. */
   quotaBoost?: string
 }
 
@@ -201,7 +201,7 @@ export interface CreditLimitCenterBank {
   bankName?: string
   iconUrl?: string
   iconUrlDark?: string
-  /** How one gets a statement at this bank. */
+  /** How to get a statement from this bank. */
   content?: string
 }
 
@@ -211,7 +211,7 @@ export const queryCreditLimitCenterBankList = () =>
 export interface CreditLimitApplyRequest {
   accountType: string
   materialType: string
-  /** The rest goes by the material. */
+  /** The other fields depend on the material. */
   fileUrls?: string[]
   selectedBankCode?: string
   contacts?: object[]
@@ -225,12 +225,12 @@ export interface CreditLimitReviewResult {
   applySimpleStatus?: string
   title?: string
   description?: string
-  /** What else the member can do. */
+  /** Other tasks that the member can do. */
   guideMaterialList?: CreditLimitCenterMaterial[]
 }
 
 // UNCONFIRMED(back-end): the body, and that the reply is the review result.
-/** Asked again and again: the page tells of a failure. */
+/** Polled, so the page reports a failure. */
 export const queryCreditLimitApplyStatus = (data: { accountType?: number; flowId?: string }) =>
   post<CreditLimitReviewResult>(
     '/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus',

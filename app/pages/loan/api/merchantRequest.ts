@@ -1,7 +1,7 @@
 import type { RequestConfig } from 'app/request'
 import { businessLoanRequest } from '../bank/request'
 
-// Pages wait for these behind loaders, so they end also when the host takes a session over.
+// Pages show a loader for these, so they settle even when the host takes over an ended session.
 
 type Options = Pick<RequestConfig, 'hideErrorToast' | 'keepsNulls'>
 

@@ -2,14 +2,14 @@ import { is_obj } from 'app/utils'
 import { businessLoanRequest } from '../bank/request'
 import { get, post, QUIET } from './merchantRequest'
 
-/** The endpoints of a business loan that belong to all loans. `businessLoan/api` has the rest, and hands these on. */
+/** The endpoints of a business loan that all loans use. `businessLoan/api` has the others, and re-exports these. */
 
 interface BusinessRouteRequest {
   product: string
   channelEnum: string
 }
 
-/** The page tells of a refusal. */
+/** The page reports a refusal. */
 export const preVerifyRequest = (
   data?: BusinessRouteRequest & { applicationLatitude?: number | string; applicationLongitude?: number | string },
 ) =>
@@ -37,13 +37,13 @@ export interface RouteDetailBottom {
 export interface ProcessingNode {
   title?: string
   subTitle?: string
-  /** 2 finished, 1 under way, anything else still ahead. */
+  /** 2 finished, 1 in progress, any other value not started. */
   status?: number
   nodeOrder?: number
 }
 
 export interface ApprovedNode {
-  /** Written out for display. */
+  /** As text, ready to display. */
   amount?: string
   sheetNodeList?: Partial<
     Record<'item' | 'label' | 'title' | 'name' | 'before' | 'oldValue' | 'now' | 'newValue', string | number>
@@ -56,7 +56,7 @@ interface RouteDetailNodes {
   rejectNode?: { subTitle?: { msg?: string }[]; remark?: string }
 }
 
-/** Where a business-loan application stands. A node of `midSection` comes before the record's own. */
+/** The status of a business-loan application. The nodes of `midSection` take precedence over the record's own. */
 export interface LoanRouteDetail extends RouteDetailNodes {
   applyId?: string
   riskResultReceived?: boolean
@@ -64,12 +64,12 @@ export interface LoanRouteDetail extends RouteDetailNodes {
   checkStatus?: number
   bankName?: string
   bankAccount?: string
-  /** The host link to leave for. */
+  /** The host link that closes the page. */
   exitUrl?: string
   headerSection?: RouteDetailHeader
   midSection?: RouteDetailNodes
   bottomSection?: RouteDetailBottom
-  /** Comes before that of `bottomSection`. */
+  /** Takes precedence over the `bottomText` of `bottomSection`. */
   bottomText?: string
 }
 
@@ -91,7 +91,7 @@ export interface BusinessApplicationRecord {
   applyStatus?: number | string
   /** In seconds or in ms. */
   applyCreateTime?: number | string
-  /** Written out for display. */
+  /** As text, ready to display. */
   raiseCreditLimit?: string
 }
 
@@ -115,7 +115,7 @@ export const requestLoanCreditHome = <Home = object>() =>
 
 // UNCONFIRMED(back-end): the methods and paths of all below but those of `querySysConfig`.
 
-/** A state, one of its local government areas, or an area of that. */
+/** A state, one of its local government areas, or an area within one of those. */
 export interface AreaNode {
   areaCode: string
   areaName: string
@@ -125,7 +125,7 @@ export interface AreaNode {
 export const queryAllByCountry = (params?: object) =>
   get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params, QUIET)
 
-/** A setting that operations keep as JSON text. */
+/** A setting that operations store as JSON text. */
 const querySysConfig = (query: { system: string; group: string }) =>
   post<{ keyValueJson?: string; tipsUrl?: string }>(
     '/api/velto-service/api/v1/velto/querySysConfigTemplate',
@@ -143,7 +143,7 @@ export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: '
 interface GuarantorAgreement {
   // UNCONFIRMED(back-end): this field.
   agreementId?: string
-  /** Comes before `agreementUrl`. */
+  /** Takes precedence over `agreementUrl`. */
   templateUrl?: string
   agreementUrl?: string
   templateParams?: Record<string, unknown>
@@ -156,12 +156,12 @@ export const issueGuarantorAgreement = (query: { sceneType: number }) =>
 export const submitGuarantorAgreementReport = (body: { sceneType: number; agreementUrl: string }) =>
   post<unknown>('/api/business-bff-product/merchant/loan/guarantor/agreement/report', body)
 
-/** What a merchant was about when they are asked why they leave, or reminded of something. */
+/** What a merchant was doing when they are asked why they leave, or are reminded of something. */
 // UNCONFIRMED(back-end): the values.
 export const BizType = { MERCHANT_LOAN: 'MERCHANT_LOAN', CREDIT: 'CREDIT', INCREASE_AMOUNT: 'INCREASE_AMOUNT' } as const
 export type BizType = keyof typeof BizType
 
-/** From a page's scenario word, in any case. */
+/** From a page's scenario, in upper or lower case. */
 export function bizTypeOf(scenario?: string | null): BizType {
   const word = scenario?.toUpperCase() ?? ''
   if (['APPLYFORCREDIT', 'CREDIT_APPROVAL', 'CREDIT'].includes(word)) return BizType.CREDIT
@@ -170,7 +170,7 @@ export function bizTypeOf(scenario?: string | null): BizType {
 }
 
 export interface KBLReason {
-  /** 4 takes the merchant's own words as its `reason`. */
+  /** With type 4, `reason` is in the merchant's own words. */
   type?: number
   reason?: string
 }
@@ -194,14 +194,14 @@ export const queryRemainUserInfoForBusinessLoan = (query: { bizType: BizType }) 
     QUIET,
   )
 
-/** What the back-end has to say to a merchant who is about to leave. */
+/** A reminder for a merchant who is about to leave. */
 export interface RemainUserInfo {
   need?: boolean
   businessValidation?: BusinessValidation
   scenario?: string
 }
 
-/** Nothing when no reminder is due, or when that cannot be told. */
+/** Returns undefined when no reminder is due, and when the request fails. */
 export async function queryDueRemainUserInfo(bizType: BizType): Promise<RemainUserInfo | undefined> {
   const reply = await queryRemainUserInfoForBusinessLoan({ bizType }).catch(() => undefined)
   const info = reply?.data ?? (reply as RemainUserInfo | undefined)

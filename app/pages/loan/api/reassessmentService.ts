@@ -2,11 +2,11 @@ import { APPLY_SOURCE } from 'app/constants'
 import { loanRequest } from '../bank/request'
 import { initApplyLog, submit } from './applicationService'
 
-/** A premium member's credit offer, and how it is assessed anew. */
+/** The credit offer of a premium member, and its reassessment. */
 
 export const REASSESSMENT_PRODUCT = 'PREMIUM_MEMBER_QUOTA_REASSESSMENT'
 
-/** Opens the application and hands it in; `between` is what a page does in between. Rejects when a step fails. */
+/** Opens an application and submits it; `between` runs in between. Rejects when any step fails. */
 export async function startReassessment(between?: () => Promise<unknown>) {
   const { data } = await initApplyLog({
     product: REASSESSMENT_PRODUCT,
@@ -31,7 +31,7 @@ export interface OfferChange {
 export interface Reassessment {
   cashChange?: OfferChange
   installmentChange?: OfferChange
-  /** Before this time, in ms, there is no further reassessment. */
+  /** No further reassessment is possible before this time, in ms. */
   nextApplyTimestamp?: number
   /** One of `RAISE_JOB_STATUS`. */
   raiseJobStatus?: number
@@ -45,7 +45,7 @@ export const queryHighValueUser = () =>
     alwaysSettles: true,
   })
 
-/** How a premium member stands with the cash loan. Amounts in minor units. */
+/** The premium member's status for the cash loan. Amounts are in minor units. */
 export interface PremiumLoanTag {
   ifPremiumUserFlag?: boolean
   /** A cash loan is outstanding. */

@@ -11,13 +11,13 @@ export interface CreditChange {
   changeQuota?: number
 }
 
-/** Never goes to the partner bank, although the loan home reads the same path there. */
+/** Never goes to the partner bank, although the loan home requests the same path there. */
 export const creditManagement = () =>
   pageRequest<CreditChange[]>({ url: '/api/loan/api/v1/cashLoan/queryRaiseRecord', method: 'get' }).then(
     withLoanNumbers,
   )
 
-/** What a loan, or one of its terms, has cost. */
+/** The costs of a loan, or of one of its terms. */
 export type LoanCosts = Partial<Record<`${'paid' | 'unpaid'}${'Interest' | 'ServiceFee' | 'Penalty'}`, number>>
 
 export interface LoanTerm extends LoanCosts {
@@ -30,7 +30,7 @@ export interface LoanTerm extends LoanCosts {
   principal?: number
 }
 
-/** What a merchant has chosen to have deducted before the due date. */
+/** The early deductions that a merchant has chosen. */
 export interface EarlyDeductResultInfo {
   selectedDesc?: string
   deductLabel?: string
@@ -51,7 +51,7 @@ export interface LoanDetail extends LoanCosts {
   /** Both are taken off the payout. */
   managementFee?: number
   stampDuty?: number
-  /** Where the loan was paid to. */
+  /** The account that the loan was paid to. */
   loanAccount?: string
   loanStartDate?: number
   loanEndDate?: number
@@ -68,7 +68,7 @@ export interface LoanDetail extends LoanCosts {
   nominaValue?: number
   repaymentPlanList?: LoanTerm[]
   totalTerm?: number
-  /** What is still to be repaid. */
+  /** The amount that is still to be repaid. */
   // UNCONFIRMED(back-end): that a waiver is taken off already.
   unpaidAmount?: number
   stampDutyText?: string
@@ -78,7 +78,7 @@ export interface LoanDetail extends LoanCosts {
   waiverInfo?: unknown
 }
 
-/** Of a financed phone's loan the `accountType` has to be told. */
+/** The loan of a financed phone needs its `accountType`. */
 export const loanAmountDetail = (data: { loanNo?: string; applyId?: string }, about?: Partial<AboutDebt>) =>
   loanRequest<LoanDetail>({
     url: '/api/cfront/cashLoan/query/borrow_detail',
@@ -94,7 +94,7 @@ export interface BorrowRecord {
   loanNo?: string
   loanAmount?: number
   createTime?: number
-  /** One of `REPAYMENT_STATUS`; 0 is paid off, as one that is missing. */
+  /** One of `REPAYMENT_STATUS`; 0 or a missing value means paid off. */
   repaymentStatus?: number
   unpaidAmount?: number
 }
@@ -109,12 +109,12 @@ export const loanAmountRecords = (data: { pageNum: number; pageSize: number }, o
 
 export interface RepaymentDetail {
   loanNo?: string
-  /** From here on, of a financed phone: the days of use that the payment has unlocked. */
+  /** From here on only for a financed phone: the days of use that the payment has unlocked. */
   unlockDay?: number
   repaymentAmount?: number
   postpayOrder?: { amount?: number; createTime?: number }
   dayRepayAmount?: number
-  /** What was caught up of the arrears. */
+  /** The part of the payment that went to arrears. */
   backWardSettleAmount?: number
   penalty?: number
 }

@@ -6,12 +6,12 @@ import { refreshBankToken } from './sdk'
 import { isInitializeSuccess, queryMemberLabelInfo, vodMemberMappingInitialize } from './service'
 import { shareRun } from './shareRun'
 
-/** `network` tells a bank that did not answer from one that refused. */
+/** `network` is true when the bank did not answer, and false when it refused. */
 export type BankGateRunResult = { ok: true } | { ok: false; failReason: 'initialize' | 'token'; network: boolean }
 
 export const tokenFailToNetwork = (kind: unknown) => kind === BANK_TOKEN_NETWORK_FAIL
 
-/** Sets the member up at the partner bank and gets a fresh bank token. */
+/** Registers the member at the partner bank and gets a new bank token. */
 export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGateRunResult> => {
   const { respCode, network } = await vodMemberMappingInitialize()
   if (!isInitializeSuccess(respCode)) return { ok: false, failReason: 'initialize', network }
@@ -19,14 +19,14 @@ export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGate
   return fail ? { ok: false, failReason: 'token', network: tokenFailToNetwork(fail) } : { ok: true }
 })
 
-/** The host shows its sign-in: that is no answer of the bank, and whoever asked does so again afterwards. */
+/** The host is showing its sign-in. That is no answer from the bank: the caller tries again after the sign-in. */
 function throwIfSignedOut(error: unknown) {
   if (isLeftToHost(error)) throw error
 }
 
 type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
 
-/** A member with a label has been through this before: the bank knows them. */
+/** A member who has a label is already registered at the bank. */
 export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
   const label = await queryMemberLabelInfo()
   throwIfSignedOut(label.error)
@@ -37,8 +37,8 @@ export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
 }
 
 /**
- * Checks in with the partner bank without leaving the page, beneath the host's loader. False when that failed; the user
- * has then been told. Rejects when the session has ended.
+ * Makes sure that the partner bank can serve the member, without leaving the page; the host's loader shows meanwhile.
+ * Resolves with false after a failure, which has then been reported. Rejects when the session has ended.
  */
 export const ensureLoanBankSilentAuth = shareRun(async (): Promise<boolean> => {
   const isGateOpen = await isLoanBankAuthEnabledAsync(true).catch(throwIfSignedOut)

@@ -13,13 +13,16 @@ interface GateFlags {
   useNewDomain: boolean
 }
 
-/** Each belongs to the member for whom it was asked. */
+/** Both belong to the member for whom they were loaded. */
 let cached: { memberId: string; flags: GateFlags } | undefined
 let loading: { memberId: string; flags: Promise<GateFlags | undefined> } | undefined
 
 const ALL_OFF: GateFlags = { rnGray: false, rnNewEnabled: false, useNewDomain: false }
 
-/** Nothing when the back-end refuses to tell: that counts as "all off" this once. Rejects when it does not answer. */
+/**
+ * Resolves with undefined when the back-end refuses: that counts as "all off", but is not cached. Rejects when there is
+ * no answer.
+ */
 async function load(): Promise<GateFlags | undefined> {
   const { ok, data, network, error } = await querySignedProtocol()
   if (network) throw error
@@ -28,10 +31,13 @@ async function load(): Promise<GateFlags | undefined> {
   return { rnGray: rnEnabled || rnNewEnabled, rnNewEnabled, useNewDomain }
 }
 
-/** Rejects when nobody can tell; the next need asks again. A loan request must not go past the partner bank on a guess. */
+/**
+ * Rejects when the flags cannot be loaded; the next call tries again. A loan request must not bypass the partner bank
+ * on a guess.
+ */
 async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
   const memberId = getLocalMemberId()
-  // The question alone would bring up the host's sign-in.
+  // Without a member the request would only open the host's sign-in.
   if (!memberId) return ALL_OFF
   if (!forceRefresh && cached?.memberId === memberId) return cached.flags
   if (loading?.memberId === memberId) return (await loading.flags) ?? ALL_OFF
@@ -40,7 +46,7 @@ async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
   loading = mine
   try {
     const flags = await mine.flags
-    // Another member may have signed in meanwhile, and have a load of their own.
+    // Another member may have signed in meanwhile, and started a load of their own.
     if (loading === mine) cached = flags && { memberId, flags }
     return flags ?? ALL_OFF
   } finally {
@@ -50,7 +56,10 @@ async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
 
 export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION
 
-/** Whether the partner bank's gate is open: loan requests go through its SDK, and loan screens check in with it first. */
+/**
+ * Whether the partner bank's gate is open. If so, loan requests go through its SDK, and loan screens first pass the
+ * gate.
+ */
 export async function isLoanBankAuthEnabledAsync(forceRefresh = false) {
   const flags = keepAsker(gateFlags)
   return isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode()) && (await flags(forceRefresh)).rnGray
@@ -62,7 +71,7 @@ export const isLoanRnGrayEnabledAsync = async (forceRefresh = false) => (await g
 export const isMobileInstallmentUseNewDomainAsync = async (forceRefresh = false) =>
   (await gateFlags(forceRefresh)).useNewDomain
 
-/** The member's loan home by route name; nothing when the host's own finance tab is to be used. */
+/** The route name of the member's loan home; undefined when the host's own finance tab is to be used. */
 export async function getLoanHomeRnScreenAsync() {
   const { rnGray, rnNewEnabled } = await gateFlags(false)
   if (rnNewEnabled) return LOAN_TAB_HOME_SCREEN

@@ -25,25 +25,27 @@ import { bankSdkRequest, isBankTokenExpiredSilent, isBankTokenFailResult } from 
 export { REQ_SUCCESS }
 
 export interface LoanRequestConfig extends RequestConfig {
-  /** A request of phone financing, which has a gate of its own. */
+  /** A request about phone financing, which has its own switch for the partner bank. */
   useMobileInstallmentDomain?: boolean
-  /** Whose debt it is about, which tells the same. */
+  /** The account of the debt. `MOBILE_INSTALLMENT` has the same effect as `useMobileInstallmentDomain`. */
   accountType?: number
 }
 
 /**
- * What each request about a debt has to say, so that the right system gets it. An account that nobody knows is no
- * financed phone.
+ * Every request about a debt needs these, so that it goes to the right system. An unknown account is treated as a loan,
+ * not as a financed phone.
  */
 export type AboutDebt = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'> & {
   accountType: number | undefined
 }
 
 /**
- * Sends a loan request: to the back-end as `serviceInstance` does, or through the partner bank's SDK while its gate is
- * open. On the bank's road `headers`, `code`, `noToken` and `cache` mean nothing, a missing bank token rejects with
- * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles, unless the
- * request asks for that. On either road codes and figures are numbers in the reply, however they came.
+ * Sends a loan request to the back-end, as `serviceInstance` does, or through the partner bank's SDK while its gate is
+ * open. Codes and figures in the reply are numbers in both cases.
+ *
+ * Through the bank, `headers`, `code`, `noToken` and `cache` have no effect, and a missing bank token rejects with `{
+ * tokenFail }`. If an expired token has opened the gate's failure page, the promise stays pending, unless
+ * `alwaysSettles` is set.
  */
 export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
   withLoanNumbers(await ask<T>(noteAsker(config)))
@@ -70,7 +72,7 @@ async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
 const isAnsweredByScreens = (code: string) =>
   code === BUSINESS_LOAN_NODE_SKIP_CODE || isApplicationFailedRespCode(code) || isBorrowCreditStatusError(code)
 
-/** As `loanRequest`, for the business-loan endpoints; their replies follow the rules of the app's request layer. */
+/** As `loanRequest`, for the business-loan endpoints. Their replies follow the rules of `app/request`. */
 export async function businessLoanRequest<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
   const request = noteAsker({ ...config, url: toVodBusinessLoanPath(config.url) })
   if (!(await isLoanBankAuthEnabledAsync())) return serviceInstance<T>(request)
@@ -102,7 +104,7 @@ async function askBank<T>(
 const isEnvelope = <T>(value: unknown): value is ResponseEnvelope<T> =>
   typeof value === 'object' && value !== null && 'respCode' in value && value.respCode != null
 
-/** The bank gets the device's black box inside the body, as the back-end does. */
+/** The bank gets the device's black box in the body, as the back-end does. */
 async function addBlackBox(body?: object) {
   if (!body || Array.isArray(body) || !(body as { isBlackBox?: boolean }).isBlackBox) return body
   try {
@@ -113,12 +115,12 @@ async function addBlackBox(body?: object) {
 }
 
 /**
- * For requests behind a loader: the caller alone tells of a failure, and hears of each one, also when the host or the
- * partner bank has shown a page for it.
+ * For requests behind a loader: they always settle, even when the host or the partner bank has shown a page for a
+ * failure, and only the caller reports it.
  */
 export const QUIET = { hideErrorToast: true, alwaysSettles: true }
 
-/** The answer of a service that only says "done". */
+/** The reply of a service that has nothing to return. */
 export type Done = unknown
 
 export type Manner = Partial<typeof QUIET>

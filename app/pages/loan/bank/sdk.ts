@@ -11,7 +11,7 @@ import {
 import { isLoanBankAuthEnabledAsync } from './flags'
 import { shareRun } from './shareRun'
 
-/** The partner bank's SDK, which the host carries. */
+/** The partner bank's SDK, which is part of the host. */
 
 interface BankRequest {
   method: string
@@ -23,7 +23,7 @@ interface BankRequest {
 export const isBankTokenFailResult = (value: unknown): value is BankTokenFail =>
   value === BANK_TOKEN_NETWORK_FAIL || value === BANK_TOKEN_BUS_FAIL
 
-/** Gets a new bank token. Gives the reason when there is none. */
+/** Gets a new bank token. Resolves with the reason when there is none. */
 export const refreshBankToken = shareRun(async (): Promise<BankTokenFail | undefined> => {
   try {
     const { entry } = await RNBridge.nativeBridge({
@@ -60,7 +60,10 @@ const isTokenExpired = (answer: unknown) =>
 type TokenFailHandler = (reason: BankTokenFail) => void
 const tokenFailHandlers: TokenFailHandler[] = []
 
-/** A screen that can answer for a lost bank token. The last one that came is asked. Returns what takes it out again. */
+/**
+ * Registers a screen that handles a lost bank token. The last one registered is called. Returns the function that
+ * removes it.
+ */
 export function setBankTokenFailHandler(handler: TokenFailHandler): () => void {
   tokenFailHandlers.push(handler)
   return () => {
@@ -71,12 +74,12 @@ export function setBankTokenFailHandler(handler: TokenFailHandler): () => void {
 
 const answeredByScreen = new Error('The bank token has expired')
 
-/** The token is lost and a screen has taken over: whoever waits for the answer waits on. */
+/** The token is lost, and a screen has taken over: the caller's promise stays pending. */
 export const isBankTokenExpiredSilent = (error: unknown) => error === answeredByScreen
 
 /**
- * Sends a request to the bank; a token that has expired is renewed, and the request sent once more. Gives the reply's
- * envelope, or a bare payload, or the reason why there is no token.
+ * Sends a request to the bank. If the token has expired, it gets a new one and sends the request again. Resolves with
+ * the reply's envelope, a bare payload, or the reason why there is no token.
  */
 export async function bankSdkRequest(request: BankRequest): Promise<unknown> {
   const answer = await send(request)
@@ -89,7 +92,7 @@ export async function bankSdkRequest(request: BankRequest): Promise<unknown> {
   throw answeredByScreen
 }
 
-/** One borrow order, as each of the three checkouts wants it. */
+/** One borrow order, in the format of each of the three checkouts. */
 export interface BankCashierOrder {
   bank: object
   qbIos: object
@@ -97,8 +100,8 @@ export interface BankCashierOrder {
 }
 
 /**
- * Opens the checkout that pays a loan out: the bank's while its gate is open, otherwise the host's. Ends when the
- * call has gone out.
+ * Opens the checkout that pays a loan out: the bank's while its gate is open, otherwise the host's. Resolves as soon as
+ * the command is sent.
  */
 export async function callBankCashierDesk({ bank, qbIos, qbAndroid }: BankCashierOrder): Promise<void> {
   if (await isLoanBankAuthEnabledAsync()) {

@@ -2,7 +2,9 @@ import { getMemberId } from 'app/bridge'
 import serviceInstance, { failureOf, isVerdict } from 'app/request'
 import { BANK_INIT_OK } from './constants'
 
-/** What came of a question that never rejects. `network` tells one without a real answer from a refusal. */
+/**
+ * The result of a request that never rejects. `network` is true if there was no real answer, and false for a refusal.
+ */
 interface Outcome<Data> {
   ok: boolean
   data?: Data
@@ -10,7 +12,7 @@ interface Outcome<Data> {
   error?: unknown
 }
 
-/** What the back-end has switched on for the member. */
+/** The switches that the back-end has set for the member. */
 interface SignedProtocol {
   rnEnabled: boolean
   rnNewEnabled: boolean
@@ -18,12 +20,12 @@ interface SignedProtocol {
   useNewDomain: boolean
 }
 
-/** Many screens wait for the same answer of these services: there always is one, and the user is told nothing. */
+/** Many screens wait for these replies, so the requests always settle, and show no toast. */
 const QUIET = { hideErrorToast: true, alwaysSettles: true }
 
 export const getLocalMemberId = () => getMemberId() || undefined
 
-/** The member's label is there once the member has agreed to the partner bank's loan service. */
+/** `data` is set once the member has agreed to the partner bank's loan service. */
 export const queryMemberLabelInfo = (memberId = getLocalMemberId()): Promise<Outcome<object>> =>
   ask<object>({
     url: '/api/member/label/queryMemberLabelInfo',
@@ -49,7 +51,7 @@ export async function querySignedProtocol(): Promise<Outcome<SignedProtocol>> {
   }
 }
 
-/** Sets the member up at the partner bank. */
+/** Registers the member at the partner bank. */
 export async function vodMemberMappingInitialize(): Promise<{ respCode: string; network: boolean }> {
   try {
     const { respCode } = await serviceInstance({

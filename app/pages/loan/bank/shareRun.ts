@@ -1,4 +1,4 @@
-/** Callers that come while a run is under way get that run's result. */
+/** Calls during a run share its result instead of starting another one. */
 export function shareRun<Result>(start: () => Promise<Result>): () => Promise<Result> {
   let running: Promise<Result> | undefined
   return () => {
