@@ -251,16 +251,23 @@ test('a batch that is still pending when its time is up shows its outcome on a r
   await top('Successful')
 })
 
-test('a batch names only the plans that its form still lists', async () => {
+test('a batch names only the plans that its form still lists, at the fee of those', async () => {
   const plan = (uniqueId: string) => ({ uniqueId, productType: 'FIXED', productName: uniqueId })
+  let listed = ['P1', 'P2']
   server.use(
-    post(`${BATCH}/preview`, () => ok({ list: [plan('P2')], maxAdvanceAmount: 100_000 })),
-    post(`${BATCH}/dailyInterest`, () => ok({ serviceFee: 150 })),
+    post(`${BATCH}/preview`, () => ok({ list: listed.map(plan), maxAdvanceAmount: 100_000 })),
+    post<{ selected: object[] }>(`${BATCH}/dailyInterest`, ({ body }) =>
+      ok({ serviceFee: 150 * body.selected.length }),
+    ),
   )
-  const selectedList = ['P1', 'P2'].map(uniqueId => ({ productType: 'FIXED', uniqueId }))
+  const selectedList = listed.map(uniqueId => ({ productType: 'FIXED', uniqueId }))
   await openPage('SavingsAdvanceMix', { selectedList })
   await type('500')
   agree()
+  await top('₦3.00')
+  listed = ['P2']
+  await host.show('another app')
+  await host.show('this app')
   await top('₦1.50')
   await press('Confirm')
   await expect.poll(() => host.showing).toBeTruthy()

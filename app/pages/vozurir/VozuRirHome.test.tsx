@@ -299,3 +299,12 @@ test('a code that was turned on without a reply is not shown as off', async () =
   fireEvent.click(retry)
   await screen.findByText('Tap QR code to refresh')
 })
+
+test('the home goes on after the sign-in of an ended session', async () => {
+  server.use(get(STANDING, () => fail('CFRONT_000002')))
+  await openPage('VozuRirHome')
+  await screen.findByText('Tap to Refresh')
+  server.resetHandlers()
+  await host.leave()
+  await screen.findByText('Tap QR code to refresh')
+})

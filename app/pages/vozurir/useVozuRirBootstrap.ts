@@ -1,3 +1,4 @@
+import { useLoad } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { loadVozuRirPersistCache, setVozuRirAuthCache } from './cache'
 import type { AUTH_STATUS } from './constants'
@@ -51,6 +52,9 @@ export function useVozuRirBootstrap() {
       isOpen = false
     }
   }, [])
+  // A status that is not known is asked for on each return: it may be that from the sign-in of an ended session.
+  useLoad(async () => hasStatus || refresh().then(() => true), { given: true, keepsFresh: true })
+
   return {
     ...standing,
     refresh,

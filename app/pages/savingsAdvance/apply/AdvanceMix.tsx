@@ -53,6 +53,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
       offer={{ min, max, dailyFeeRate }}
       rateInfo={ADVANCE_INFO_TEXTS.dailyRate}
       getFee={amount => getMixDailyInterest({ amount, selected: pledged })}
+      pledged={pledged}
       onPress={() => RNBridge.logEvent('SavingsAdvanceMix_Confirm_Click')}
       submit={submitAdvanceOrder}
       onFailure={tellAndReadAgain}

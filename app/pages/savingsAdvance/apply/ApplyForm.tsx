@@ -29,6 +29,8 @@ export interface ApplyFormProps {
   offer: { min: number; max: number; dailyFeeRate?: number } | undefined
   rateInfo: InfoText
   getFee: (amount: number) => Promise<ResponseEnvelope<FeeQuote>>
+  /** What the fee depends on beside the amount. */
+  pledged?: unknown
   /** Every press of the button, before any check. */
   onPress?: () => void
   /** Runs once at a time. */
@@ -43,7 +45,18 @@ const TYPING_PAUSE = 200
 
 /** The application for an advance, against one plan or several: amount, fee and terms. */
 export function ApplyForm(props: ApplyFormProps) {
-  const { navigation, load, offer, rateInfo, getFee, onPress, submit, onFailure = tellAdvanceFailure, children } = props
+  const {
+    navigation,
+    load,
+    offer,
+    rateInfo,
+    getFee,
+    pledged,
+    onPress,
+    submit,
+    onFailure = tellAdvanceFailure,
+    children,
+  } = props
   const { run, isRunning } = useOneAtATime()
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
@@ -54,9 +67,10 @@ export function ApplyForm(props: ApplyFormProps) {
   const amount = decimalToCents(typed)
   const error = rangeError(typed || '0', min, max)
   const quote = useLoad(() => getFee(amount).then(dataOf), {
-    key: amount,
+    key: [amount, pledged],
     enabled: amount > 0,
     delay: TYPING_PAUSE,
+    keepsFresh: true,
     // Outside the bounds the field says what is wrong.
     onFailure: failure => error || tellAdvanceFailure(failure),
   })
