@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, AgreementType, LOAN_PRODUCT, LOAN_TYPE, PRODUCT_TYPE } from 'app/constants'
 import type { LoanDetail } from '../api/recordsService'
 
-/** How a business loan is collected: a little each day or week, or all on the due date. */
+/** How a business loan is repaid: a part each day or week, or all on the due date. */
 export type EarlyPayOption = 'original' | 'daily' | 'weekly'
 
 /** One offer of a plan's `earlyDeductInfo`. */
@@ -29,13 +29,13 @@ export const getLoanAgreementNameByEarlyPayOption = (option?: EarlyPayOption) =>
 export const hasEarlyDeductInfo = (list: unknown): list is EarlyDeduct[] =>
   Array.isArray(list) && list.some(entry => getEarlyPayOptionByEarlyDeductType(entry?.earlyDeductType) !== 'original')
 
-/** The offer that belongs to an option; the due date has none. */
+/** The offer for an option; undefined for the due date. */
 export function earlyDeductOf(list: EarlyDeduct[] | undefined, option?: EarlyPayOption) {
   const type = getEarlyDeductTypeByEarlyPayOption(option)
   return hasEarlyDeductInfo(list) ? list.find(entry => entry?.earlyDeductType === type) : undefined
 }
 
-/** What a plan makes of the member's choice: without the offer for it the loan is collected on its due date. */
+/** The member's option if the plan offers it, otherwise the due date. */
 export const offeredOptionOf = (list: EarlyDeduct[] | undefined, option: EarlyPayOption): EarlyPayOption =>
   earlyDeductOf(list, option) ? option : 'original'
 
@@ -63,7 +63,7 @@ function agreementsOf({ accountType, loanType, productSubId }: LoanDetail, optio
   }
 }
 
-/** Opens the agreements of a loan that exists, at the mandate. */
+/** Opens the agreements of an existing loan, on the mandate's tab. */
 export function onPressPolicy(navigation: Pick<Navigation, 'navigate'>, loan?: LoanDetail, option?: EarlyPayOption) {
   if (!loan?.loanNo || !(Number(loan.loanAmount) > 0)) return
   const { loanNo, largeLoanTerm, loanType, loanAmount, repaymentDate, couponId, productSubId } = loan

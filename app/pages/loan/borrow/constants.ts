@@ -1,16 +1,16 @@
-/** The least that is lent on a cash-loan account, in minor units, whatever the back-end says. */
+/** The minimum loan on a cash-loan account, in minor units, whatever the back-end says. */
 export const CASH_ACCOUNT_MIN_LOAN_AMT_CENTS = 100_000
 
 /** Loans are multiples of ₦100. */
 export const AMOUNT_STEP = 10_000
 
-/** How long an amount has to stand before it is priced, in ms. */
+/** An amount is priced once it has not changed for this time, in ms. */
 export const TYPING_PAUSE = 280
 
-/** A plan's `reductionWay`: the discount for borrowing the whole limit applies, and no coupon. */
+/** The `reductionWay` of a plan with the discount for borrowing the whole limit. Such a plan has no coupon. */
 export const BORROW_ALL_REDUCTION = 2
 
-/** What the business loan's borrow page reports. */
+/** Events of the business loan's borrow page. */
 export const BorrowEventName = { PAGE_SHOW: 'BusiLoanBorrowPageShow', PAGE_CLICK: 'BusiLoanBorrowPageClick' } as const
 
 export const BorrowModuleName = {

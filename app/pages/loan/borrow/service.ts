@@ -4,7 +4,10 @@ import { loanRequest } from '../bank/request'
 import type { TicketCoupon } from '../components/LoanCouponTicket'
 import type { EarlyDeduct } from './agreements'
 
-/** The endpoints from the amount to the payout. Amounts are minor units, rates daily fractions, times ms. */
+/**
+ * The endpoints of a borrowing, from the amount to the payout. Amounts are minor units, rates daily fractions, times
+ * ms.
+ */
 // UNCONFIRMED(back-end): the paths of this file.
 
 const QUIET = { hideErrorToast: true }
@@ -13,7 +16,7 @@ const post = <T>(url: string, data: object = {}, options?: typeof QUIET) =>
   loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
 
 export interface BorrowableAccount {
-  /** Only false bars the account. */
+  /** Only `false` means that the member cannot borrow on this account. */
   can?: boolean
   msg?: string
   accountType?: number
@@ -52,15 +55,15 @@ export interface BorrowCoupon extends TicketCoupon {
   /** 1: days free of interest. 2: per cent off it. */
   discountType?: number
   couponDiscountInfo?: number
-  /** The most that it takes off. */
+  /** The maximum discount. */
   nominaValue?: number
-  /** What it takes off the plan that carries it. */
+  /** The discount on the plan that has the coupon. */
   actualDiscountAmount?: number
 }
 
 export interface ScheduleRow {
   repaymentDate?: number
-  /** All that is due on that day. */
+  /** The whole amount that is due on that day. */
   outstandingAmount?: number
   principal?: number
   principalAmount?: number
@@ -69,7 +72,7 @@ export interface ScheduleRow {
   serviceFee?: number
 }
 
-/** One way to borrow one amount. */
+/** One way to borrow an amount. */
 export interface RepaymentPlan {
   accountType?: number
   productSubId?: number
@@ -81,7 +84,7 @@ export interface RepaymentPlan {
   tag?: string
   loanAmount?: number
   loanDays?: number
-  /** The number of terms; `term` is the same, as orders and contracts want it. */
+  /** The number of terms. `term` has the same value, for orders and contracts. */
   loanTerm?: number
   term?: number
   /** The length of one term: in days when the unit is "D", otherwise in months. */
@@ -120,7 +123,7 @@ export interface PlanReply {
   repayPlanAndCouponList?: PlanGroup[]
   accountType?: number
   loanProduct?: string
-  /** The loan reaches into a temporary limit, and needs the guarantor addendum. */
+  /** The loan uses a temporary limit, and needs the guarantor addendum. */
   useTempQuota?: boolean
   /** Markup. UNCONFIRMED(back-end): this field. */
   couponTip?: string
@@ -180,7 +183,7 @@ export const queryBetterLoan = (request: {
   totalInterest: number
 }) => post<BetterLoan>('/api/velto-service/v3/velto/queryBetterLoan', request, QUIET)
 
-/** The caller tells of a refusal: some have a dialog. */
+/** The caller reports a refusal: some have a dialog. */
 export const createBorrowOrder = (body: object) =>
   post<{ orderId?: string }>('/api/cfront/cashLoan/withdraw/v3', body, QUIET)
 

@@ -8,7 +8,7 @@ export const ORDER_REFUNDED = 2
 // UNCONFIRMED(back-end): all but `INTEREST`.
 export const FEE_TYPE = { INTEREST: 1, SERVICE_FEE: 2, PENALTY: 3 } as const
 
-/** Storage key: where the member entered the credit line, so that a repayment's result can lead back there. */
+/** Storage key: the page from which the member opened the credit line. A repayment's result goes back there. */
 export const ORIGIN_KEY = 'isFromKovaCardHomePage'
 export const ORIGIN = { HOST_CARD_PAGE: '1', DEBIT_CARD_HOME: '2' } as const
 

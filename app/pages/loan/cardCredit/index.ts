@@ -1,3 +1,3 @@
-/** What the card's credit line offers to other features, beside its service. */
+/** The exports of the card's credit line for other features, besides its service. */
 export { ensureLoanBankSilentAuth } from '../bank/authorization'
 export { BILL_AGREEMENT_PATH, openCardCredit, openLoanCreditWebProtocol } from './opening'

@@ -3,7 +3,7 @@ import { palette } from 'design-kit'
 import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
 import type { CardBill } from './service'
 
-/** How all screens of the credit line read a bill. */
+/** Reads a bill, in the same way for all screens of the credit line. */
 
 export const BILL_STATUS = {
   ongoing: { label: 'Ongoing', color: palette.green },
@@ -20,7 +20,7 @@ export function billStatusOf({ stauts, billStatus }: CardBill, whenUnknown: 'non
   return billStatus === KovaloCardBillIssueStatus.BILLED ? 'billed' : whenUnknown
 }
 
-/** For screens that also show bills of the past. */
+/** For screens that also show past bills. */
 export const recordStatusOf = (bill: CardBill) =>
   bill.stauts === KovaloCardBillDebtStatus.SETTLED ? 'settled' : billStatusOf(bill, 'none')
 
@@ -58,7 +58,7 @@ export function getBillOutstandingAmount(bill: CardBill) {
   return outstandingAmount > 0 ? outstandingAmount : totalOf(unpaidPartsOf(bill))
 }
 
-/** A whole percentage, which is 100 only when nothing lacks. */
+/** A whole percentage. Only a complete part is 100. */
 export function percentOf(part = 0, whole = 0) {
   const exact = whole > 0 ? Math.min(Math.max((part * 100) / whole, 0), 100) : 0
   return exact > 99 ? Math.floor(exact) : Math.round(exact)

@@ -6,8 +6,9 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
 
 /**
- * Has the host lead through the application for the credit line, and show the web page `resultPath` however that ends.
- * Callers that need the partner bank ask `ensureLoanBankSilentAuth` first. Never rejects, and tells no outcome.
+ * Starts the host's application for the credit line. The web page `resultPath` shows afterwards, whatever the outcome.
+ * If the caller needs the partner bank, it first awaits `ensureLoanBankSilentAuth`. Never rejects, and does not return
+ * the outcome.
  */
 export async function openCardCredit(channelEnum: string, resultPath: string) {
   const loanProduct = LOAN_PRODUCT.KOVALO_CARD

@@ -46,7 +46,7 @@ export interface CardMainPage {
     billedTotalArrears?: { unpaidBillList?: CardBill[] }
   }
   applyStatus?: number
-  /** Above 0 while the member has to wait before applying again. */
+  /** Above 0: the days before the member may apply again. */
   remainingDate?: number
 }
 
@@ -64,7 +64,7 @@ interface CardHomeOther {
 export const getQBCardHomeInfo = <Data = CardHomeOther>() =>
   pageRequest<Data>({ url: '/api/finance-qrc-product/qbCard/getQbCardHomeInfoOther' })
 
-/** Tells from which screen the member sets out to open the line. */
+/** Records from which screen the member opens the credit line. */
 export const saveOpenVeltoSource = (data: { source: number }) =>
   serviceInstance({ url: '/api/finance-qrc-product/qbCard/saveOpenVeltoSource', method: 'post', data })
 
@@ -118,7 +118,7 @@ interface CardOutstandingInfo {
   unpaidBillList?: CardBill[]
 }
 
-/** Bill 0 stands for all bills. */
+/** Bill 0 means all bills. */
 export const queryOutstandingInfo = (data: { cardNo: string; billId?: number | string; billedFlag?: boolean }) =>
   post<CardOutstandingInfo>('/api/velto-service/kovalo-card/query/outstanding/info', data)
 

@@ -10,7 +10,7 @@ type AgreementLineProps = Pick<
   'protocolContent' | 'protocolLink' | 'protocolContent2' | 'protocolLink2'
 > & { checked: boolean; onChange: (checked: boolean) => void }
 
-/** The tick by which the user accepts up to two agreements; each opens on a tap. */
+/** A tick box to accept up to two agreements; a tap on an agreement opens it. */
 export function AgreementLine(props: AgreementLineProps) {
   const { protocolContent, protocolLink, protocolContent2, protocolLink2, checked, onChange } = props
   const { primaryColor } = useVeltoCashPrimaryColor()

@@ -5,9 +5,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 interface CentredCardProps {
   visible: boolean
-  /** For the close cross and the back button. Without it the card has no cross, and the back button does nothing. */
+  /** For the close mark and the back button. Without it there is no close mark, and the back button does nothing. */
   onClose?: () => void
-  /** Where the back button does something else than the cross. */
+  /** Only if the back button does something else than the close mark. */
   onBack?: () => void
   /** How black the backdrop is. */
   dim?: number

@@ -15,11 +15,11 @@ interface CircularCountdownProps {
   fontSize?: number
   /** Whether "s" follows the number. */
   showUnit?: boolean
-  /** The ring is full. */
+  /** Called when the ring is full. */
   onFinish?: () => void
 }
 
-/** Gives the opening animation of the sheet around it the time to end. */
+/** Starts after the opening animation of the surrounding sheet. */
 const SETTLING_MS = 300
 const TICK_MS = 250
 

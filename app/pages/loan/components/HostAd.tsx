@@ -9,7 +9,7 @@ export function adViewClick(event: { nativeEvent?: AdClickEvent | null } | undef
   if (event?.nativeEvent) openAd(event.nativeEvent)
 }
 
-/** The advertising view that this phone's host has. Its owner decides how much room it takes. */
+/** The advertising view of this platform's host. Its parent sets the size. */
 export function HostAd(props: Omit<AdViewProps, 'httpPrefix' | 'onViewClicked'>) {
   const HostView = isIOS() ? AdBannerView : AdSingleView
   return <HostView {...props} httpPrefix={httpPrefix()} onViewClicked={adViewClick} />

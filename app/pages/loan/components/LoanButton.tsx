@@ -1,24 +1,24 @@
 import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Button, type ButtonProps, useTheme } from 'design-kit'
 
-/** The business loan wears the theme's primary colour, all other loans the loan brand's. */
+/** The business loan uses the theme's primary colour, all other loans the loan brand's. */
 export function useLoanAccent(useThemePrimary?: boolean) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
   return useThemePrimary ? colors.colorPrimary : primaryColor
 }
 
-/** The brand's pale grounds would glare on a dark screen. */
+/** The brand's pale backgrounds would be too bright on a dark screen. */
 const DARK_TINT = getCreditPrimaryButtonStyle('#232E2D')
 
-/** The grounds of a secondary and of a disabled button, in either theme. Before 7.10 there are none. */
+/** The backgrounds of a secondary and of a disabled button, for the current theme. Undefined in apps before 7.10. */
 export function usePaleGrounds() {
   const { secondaryButtonStyle: secondary, disabledButtonStyle: disabled } = useVeltoCashPrimaryColor()
   const isDark = useTheme().theme === 'dark'
   return secondary && isDark ? { secondary: DARK_TINT, disabled: DARK_TINT } : { secondary, disabled }
 }
 
-/** A button in the loan brand's looks, as wide as its place. With `useThemePrimary` it keeps the kit's. */
+/** A button in the loan brand's style, as wide as its parent. With `useThemePrimary` it has the kit's style. */
 export function LoanButton({ useThemePrimary, style, ...props }: ButtonProps & { useThemePrimary?: boolean }) {
   const brand = useVeltoCashPrimaryColor()
   const grounds = usePaleGrounds()

@@ -8,7 +8,7 @@ import Svg, { Path } from 'react-native-svg'
 export interface TicketCoupon {
   couponName?: string
   couponIcon?: string
-  /** The least amount for which it counts, in minor units. */
+  /** The minimum amount for which the coupon is valid, in minor units. */
   limitAmt?: number
   /** In ms. */
   startTime?: number
@@ -21,13 +21,13 @@ interface TicketProps {
   isBranded: boolean
   /** For the dates of a coupon that has not begun. */
   highlight: string
-  /** On the stub: large, with something small before or behind it. */
+  /** The large text on the stub, with small texts before and after it. */
   prefix?: string
   value?: string | number
   unit?: string
   /** At the end of the line with the dates. */
   action?: ReactNode
-  /** It fills its column; in a row give it `flex: 1`. */
+  /** Fills its column. In a row pass `flex: 1`. */
   style?: StyleProp<ViewStyle>
 }
 

@@ -9,7 +9,7 @@ interface LoanHomeProvideByProps {
   appearance?: LoanHomeAppearance
 }
 
-/** The logos of those who provide the loans, for the foot of a screen. Each stands in for the other. */
+/** The logos of the loan providers, for the foot of a screen. If one is missing, the other is used in both themes. */
 export function LoanHomeProvideBy({ logoLight, logoDark, appearance }: LoanHomeProvideByProps) {
   const uri = pickByTheme(appearance === 'dark', logoLight, logoDark)
   if (!uri) return null

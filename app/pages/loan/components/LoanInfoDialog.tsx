@@ -39,7 +39,7 @@ export function LoanInfoDialog({ ref, dim = 0.7, fontSize = 14, useThemePrimary 
   )
 }
 
-/** The same on the borrow pages, where it also tells of a refusal. */
+/** The same for the borrow pages, which also use it to report a refusal. */
 export const BorrowInfoDialog = (props: Pick<InfoDialogProps, 'ref' | 'useThemePrimary'>) => (
   <LoanInfoDialog {...props} dim={0.5} fontSize={13} />
 )

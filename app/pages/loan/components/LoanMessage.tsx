@@ -12,10 +12,10 @@ import type { LoanMessageOptions, MessageHost } from './loanMessages'
 
 type HostProps = { ref?: Ref<MessageHost> }
 
-/** Asks and tells at the bottom of a loan screen. The credit engine shows its sheets here. */
+/** Shows messages and questions at the bottom of a loan screen. The credit engine shows its sheets here. */
 export const LoanActionSheet = ({ ref }: HostProps) => <LoanMessageHost ref={ref} position="bottom" />
 
-/** Asks and tells in the middle of a loan screen, and shows that an action is under way. */
+/** Shows messages and questions in the middle of a loan screen, and a loader while an action runs. */
 export const CreditAlertDialog = ({ ref }: HostProps) => <LoanMessageHost ref={ref} position="center" showsLoading />
 
 function LoanMessageHost(props: HostProps & { position: 'bottom' | 'center'; showsLoading?: boolean }) {
@@ -29,7 +29,7 @@ function LoanMessageHost(props: HostProps & { position: 'bottom' | 'center'; sho
   if (!shown) return null
   const needShowLoading = showsLoading || shown.options.needShowLoading
   const options = { position, ...shown.options, needShowLoading }
-  // Each message has a state of its own, so that one whose action ends late cannot close the next.
+  // Each message has its own state, so that a late action of one cannot close the next.
   return <LoanMessage key={shown.key} options={options} isHidden={shown.isHidden} />
 }
 

@@ -6,14 +6,14 @@ import type { LoanMessageOptions } from './loanMessages'
 interface PictureProps {
   source?: ImageSourcePropType
   style?: StyleProp<ImageStyle>
-  /** Lays it over what is there, instead of giving it a place of its own. */
+  /** Positions it over the other content, without taking room. */
   place?: ImageStyle
 }
 
 const Picture = ({ source, style, place }: PictureProps) =>
   source && <Image source={source} resizeMode="contain" style={[place ?? styles.picture, style]} />
 
-/** What a loan message says, above its buttons. */
+/** The content of a loan message, above its buttons. */
 export function LoanMessageBody(options: LoanMessageOptions) {
   const { headerImageSource, headerImageStyle, headerImageOffset, icon, title, titleStyle, titleOffset } = options
   const { titleBgImageSource, titleBgImageStyle, titleBgImageOffset, content, contentStyle } = options
@@ -47,7 +47,7 @@ export function LoanMessageBody(options: LoanMessageOptions) {
           {title}
         </Text>
       )}
-      {/* A long text scrolls, so that the buttons stay within reach on a small screen. */}
+      {/* Long texts scroll, so that the buttons stay visible on a small screen. */}
       <ScrollView bounces={false} style={styles.scroll}>
         {typeof content === 'string' ? (
           <Text variant="fontT3" color="colorTextNormal" textAlign="center" style={contentStyle}>

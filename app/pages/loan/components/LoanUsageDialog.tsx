@@ -13,7 +13,7 @@ export interface LoanUsageDialogHandle {
 interface LoanUsageDialogProps {
   ref?: Ref<LoanUsageDialogHandle>
   title?: string
-  /** Without a usable `lastIndex` nothing is marked, in place of the first row. */
+  /** Nothing is marked when `lastIndex` is not valid. Otherwise the first row is. */
   allowNoSelection?: boolean
   disableWhenNoSelection?: boolean
   onLoanUsageSelect: (usage: LoanUsage | null) => void

@@ -8,17 +8,17 @@ export interface Notice {
   picture?: ReactNode
   title?: string
   content?: ReactNode
-  /** Without it there is one button. */
+  /** Without it there is only one button. */
   cancelBtnText?: string
   confirmBtnText?: string
   showClose?: boolean
   /** How black the backdrop is. */
   dim?: number
-  /** Each runs after the card has closed. */
+  /** Both run after the card has closed. */
   onConfirm?: () => void
   onCancel?: () => void
   onClose?: () => void
-  /** The system's back button; it acts as the close cross unless this is given. */
+  /** For the system's back button. Otherwise that does the same as the close mark. */
   onBack?: () => void
 }
 
@@ -64,7 +64,7 @@ type Shown = Notice | void
 export type NoticeHandle = DialogControls<Shown>
 export type NoticeRef = DialogRef<Shown>
 
-/** The card behind a handle: what `show` is given lies over the properties. */
+/** The card, opened by a ref. The content that `show` gets overrides the properties. */
 export function NoticeDialog({ ref, ...defaults }: Notice & { ref?: NoticeRef }) {
   const { visible, content, hide } = useDialog(ref)
   return <NoticeCard {...defaults} {...(content as Notice | undefined)} visible={visible} hide={hide} />

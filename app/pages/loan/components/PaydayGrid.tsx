@@ -5,12 +5,12 @@ import { SingleCalendar, Text } from 'design-kit'
 interface PaydayGridProps {
   /** "1" to "31". */
   day?: string
-  /** The words before the chosen day. */
+  /** The text before the chosen day. */
   lead: string
   onChange: (day: string) => void
 }
 
-/** The days of a month, with a line that repeats the choice. */
+/** The days of a month, with a line that states the selected day. */
 export function PaydayGrid({ day, lead, onChange }: PaydayGridProps) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   return (

@@ -39,7 +39,7 @@ const TERMS = [
 
 export const isUserLoggedIn = () => !!getSignedInUser().memberId
 
-/** Opens an agreement. The back-end writes it out for the member, so a visitor signs in first. */
+/** Opens an agreement. It is made out to the member, so a visitor has to sign in first. */
 export function navigateProtocolTerm(termKey: string) {
   if (!isUserLoggedIn()) return RNBridge.navigateToLoginOrRegisterPage()
   const term = TERMS.find(({ keys }) => keys.includes(termKey))
@@ -64,12 +64,12 @@ const Link = ({ termKey, children }: { termKey: string; children: string }) => (
 interface ProtocolViewProps {
   updateCheckStatus?: (checked: boolean) => void
   defaultChecked?: boolean
-  /** For a place that has just the room for three lines. */
+  /** For a place with room for exactly three lines. */
   isTight?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The consent that an application needs, with the links to what is agreed. */
+/** The consent that an application needs, with links to its documents. */
 export function ProtocolView({ updateCheckStatus, defaultChecked = true, isTight, style }: ProtocolViewProps) {
   const { colors } = useTheme()
   const [checked, setChecked] = useState(defaultChecked)

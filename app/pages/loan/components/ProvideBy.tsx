@@ -7,12 +7,12 @@ import { useTheme } from 'design-kit'
 import { queryAppMainConfig } from '../api/homeService'
 import { LoanHomeProvideBy } from './LoanHomeProvideBy'
 
-/** Apps after 6.11.0 have a configuration of their own. */
+/** Apps after 6.11.0 have their own configuration. */
 const sceneOf = (versionCode: number) => (versionCode > 61100 ? 'APP_MAIN_CONFIG_250715' : 'APP_MAIN_CONFIG_240927')
 
 /**
- * The logo of whoever provides the loan, for the foot of a screen. It takes no room until it is known. With `isHidden`
- * it loads beside the screen's own data, and not after it.
+ * The logo of the loan's provider, for the foot of a screen. Takes no room until it has loaded. With `isHidden` it
+ * loads while the screen's own data does, not after it.
  */
 export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
   const params = useRoute().params as { isDarkMode?: unknown } | undefined
@@ -26,7 +26,7 @@ export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
     return fromJson(data?.[scene]) as { logo?: unknown; logoDark?: unknown } | undefined
   })
 
-  // Only the screen that the host has opened has the parameter.
+  // Only a screen that the host has opened has this parameter.
   const address = params?.isDarkMode || theme === 'dark' ? logos?.logoDark : logos?.logo
   return !isHidden && <LoanHomeProvideBy logoLight={nn_str(address)} />
 }

@@ -8,14 +8,17 @@ interface LoanSheetProps
   extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
   canConfirm?: boolean
   isEmpty?: boolean
-  /** Stands above the list, and does not scroll. */
+  /** Shown above the list; does not scroll. */
   header?: ReactNode
   listKey?: number
-  /** Closes nothing: the sheet may have a further page. */
+  /** Does not close the sheet: it may have another page. */
   onConfirm: () => void
 }
 
-/** A sheet with a title and one button in the loan's colour. It holds `RadioRows`, a `PaydayGrid`, or each in turn. */
+/**
+ * A sheet with a title and one button in the loan's colour. Its children are `RadioRows`, a `PaydayGrid`, or one after
+ * the other.
+ */
 export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: LoanSheetProps & { children: ReactNode }) {
   const brand = useVeltoCashPrimaryColor()
   const grounds = usePaleGrounds()
@@ -42,7 +45,7 @@ interface RadioRowsProps<Value> {
   options: readonly (Value | { value: Value; label: string })[]
   value?: Value | null
   onMark: (value: Value) => void
-  /** Stands before a row's text. */
+  /** Rendered before a row's text. */
   renderLead?: (value: Value) => ReactNode
 }
 
@@ -68,7 +71,7 @@ export function RadioRows<Value extends string | number>({
   })
 }
 
-/** A sheet with one choice: a press marks a row, the button chooses it. */
+/** A sheet with one choice: a press marks a row, the button confirms it. */
 export function RadioSheet<Value extends string | number>(props: LoanSheetProps & RadioRowsProps<Value>) {
   const { options, value, onMark, renderLead, ...sheet } = props
   return (

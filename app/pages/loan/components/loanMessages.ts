@@ -3,8 +3,8 @@ import type { ReactNode } from 'react'
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 /**
- * What a loan message shows and does. Offsets are design units, from the top of the content up to the upper edge of a
- * picture, or to the middle of the title.
+ * The content of a loan message. Offsets are design units, from the top of the content to the upper edge of a picture
+ * or to the middle of the title.
  */
 export interface LoanMessageOptions
   extends Pick<ModalProps, 'position' | 'closeable' | 'maskClosable' | 'bodyContainerStyle'> {
@@ -30,7 +30,7 @@ export interface LoanMessageOptions
   contentImageSource?: ImageSourcePropType
   contentImageStyle?: StyleProp<ImageStyle>
 
-  /** The user has to accept these agreements before the button works. */
+  /** The button works only after the user has accepted these agreements. */
   needCheckProtocol?: boolean
   protocolContent?: string
   protocolLink?: string
@@ -46,24 +46,24 @@ export interface LoanMessageOptions
   fingerImageSource?: ImageSourcePropType
   fingerImageStyle?: StyleProp<ImageStyle>
   /**
-   * A plain result closes the message. A promise keeps it open until it settles: a true value closes it, and so does a
-   * refusal with a reason. An action that throws leaves it open.
+   * A plain result closes the message. A promise keeps it open until it settles: it then closes if the result is
+   * truthy, or if the promise rejects with a reason. If the action throws, the message stays open.
    */
   onPress?: () => unknown
-  /** The texts of two buttons in the place of the one. Their actions work as `onPress` does. */
+  /** The texts of two buttons that replace the one. Their actions work like `onPress`. */
   twoButtons?: [left: string, right: string]
   leftBtnPress?: () => unknown
   rightBtnPress?: () => unknown
-  /** The action sheet shows only on wish that an action is under way; the alert always does. */
+  /** Shows a loader while an action runs. The alert always shows one, the action sheet only with this. */
   needShowLoading?: boolean
-  /** The user left the message without pressing a button. */
+  /** The user closed the message without pressing a button. */
   onClose?: () => void
 }
 
-/** A place on a screen that shows one message at a time: a new one takes the place of the last. */
+/** Shows one message at a time on a screen: a new one replaces the last. */
 export interface MessageHost {
   show(options: LoanMessageOptions): void
-  /** Changes the message that shows. */
+  /** Changes the current message. */
   update(changes: LoanMessageOptions): void
   hide(): void
 }

@@ -2,7 +2,7 @@ import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 
-/** At the end of a row that leads on, or of a field that opens a sheet. */
+/** For the end of a row that opens something, or of a field that opens a sheet. */
 export function Arrow({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) {
   const { colors } = useTheme()
   return <IconFont name={name} size={px(16)} color={color ?? colors.colorTextAssist} />
@@ -12,14 +12,14 @@ interface EntryProps {
   title: string
   remark?: string
   minHeight?: number
-  /** That of the arrow. */
+  /** The arrow's colour. */
   color?: string
-  /** False where a second tap right after the first one counts, too. */
+  /** False if a second tap right after the first one counts too. */
   isGuarded?: boolean
   onPress: () => void
 }
 
-/** A line of a card that leads on. */
+/** A row of a card that opens something. */
 export const Entry = ({ title, remark, minHeight, color, isGuarded = true, onPress }: EntryProps) => (
   <Pressable accessibilityRole="button" hitSlop={6} onPress={() => (isGuarded && isFastClick()) || onPress()}>
     <Flex gap="spacingX2" minHeight={minHeight}>
@@ -38,7 +38,7 @@ export const Entry = ({ title, remark, minHeight, color, isGuarded = true, onPre
   </Pressable>
 )
 
-/** What is wrong with the field above it, if anything. */
+/** The error of the field above it, if any. */
 export const ErrorLine = ({ text, ...look }: TextProps & { text?: string | false }) =>
   !!text && (
     <Text variant="fontT2" color="colorError" marginTop="spacingX2" {...look}>

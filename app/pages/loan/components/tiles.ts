@@ -2,7 +2,7 @@ import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { px, useTheme } from 'design-kit'
 import type { ViewStyle } from 'react-native'
 
-/** The pale ground of what is chosen or stands out, in either theme. */
+/** The pale background of a selected or highlighted tile, for the current theme. */
 export function useTint() {
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
   const { colors, theme } = useTheme()
@@ -10,7 +10,7 @@ export function useTint() {
   return secondaryButtonStyle?.backgroundColor ?? colors.colorPrimarySecondary
 }
 
-/** The looks of a tile among several. */
+/** The style of one tile among several. */
 export function useTileStyle() {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const grey = useTheme().colors.colorBackgroundGray

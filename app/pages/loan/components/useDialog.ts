@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 
-/** How a screen drives a dialog or sheet that it has placed once. */
+/** Opens and closes a dialog or sheet that the screen always renders. */
 export interface DialogControls<Content = void> {
   show(content: Content): void
   hide(): void
@@ -8,7 +8,9 @@ export interface DialogControls<Content = void> {
 
 export type DialogRef<Content = void> = Ref<DialogControls<Content>>
 
-/** The state behind a `DialogControls`. The content stays while the dialog slides out, until the next `show`. */
+/**
+ * The state of a dialog with `DialogControls`. The content is kept during the closing animation, until the next `show`.
+ */
 export function useDialog<Content>(ref: DialogRef<Content> | undefined, onShow?: () => void) {
   const [state, setState] = useState<{ visible: boolean; content?: Content }>({ visible: false })
   const hide = () => setState(shown => ({ ...shown, visible: false }))

@@ -15,7 +15,7 @@ interface PrivateUpload {
   downloadExpiration?: number
 }
 
-/** Stores a text in the private bucket, and gives an address under which it can be read for a while. */
+/** Stores a text in the private bucket. Returns an address that can read it for a while. */
 export async function uploadToPrivateS3(upload: PrivateUpload) {
   const { filePath, content, contentType, uploadExpiration = 60, downloadExpiration = 3600 } = upload
   const file = { bucketName: privateStore().bucketName, filePath }
@@ -35,7 +35,7 @@ export async function uploadToPrivateS3(upload: PrivateUpload) {
   return { key: filePath, accessUrl }
 }
 
-/** Gives the address of the stored page. */
+/** Returns the address of the stored page. */
 export async function storeGuarantorAgreement(html: string, agreementId: string) {
   const filePath = `guarantor/agreement/${agreementId}/${Date.now()}.html`
   return (await uploadToPrivateS3({ filePath, content: html, contentType: 'text/html; charset=utf-8' })).accessUrl

@@ -10,19 +10,19 @@ import { reasonFor } from '../../shared/failures'
 import { buildFinalLoanAgreementHtml } from './agreementHtml'
 import { storeGuarantorAgreement } from './privateUpload'
 
-/** The addendum is for a borrowing. */
+/** The scene of an addendum to a borrowing. */
 const SCENE = { sceneType: 2 }
 
 interface Draft {
   agreementId?: string
-  /** What is reported when the filled page could not be stored. */
+  /** Reported instead when the filled page could not be stored. */
   defaultUrl: string
   html?: string
-  /** Gives the stored page's address, or nothing. */
+  /** Resolves with the stored page's address, or with undefined when it could not be stored. */
   upload?: Promise<string | undefined>
 }
 
-/** Starts storing the filled page, unless that is under way or done. */
+/** Starts storing the filled page, unless it is being stored or has been. */
 function upload(draft: Draft) {
   if (draft.html === undefined) return undefined
   const key = draft.agreementId || getMemberId() || 'unknown'
@@ -30,7 +30,7 @@ function upload(draft: Draft) {
   return draft.upload
 }
 
-/** Rejects when the agreement cannot be issued. Nothing once it is no longer wanted. */
+/** Rejects when the agreement cannot be issued. Resolves with undefined if it is no longer wanted. */
 async function prepare(isWanted: () => boolean): Promise<Draft | undefined> {
   const { data = {} } = await issueGuarantorAgreement(SCENE)
   if (!isWanted()) return undefined
@@ -43,7 +43,7 @@ async function prepare(isWanted: () => boolean): Promise<Draft | undefined> {
   return draft
 }
 
-/** A loan that reaches into a temporary limit needs an addendum. It is filled and stored while the member reads on. */
+/** The addendum for a loan that uses a temporary limit. It is filled and stored in the background. */
 export function useGuarantorAddendum(isNeeded: boolean) {
   const preparation = useRef<Promise<Draft | undefined>>(undefined)
   const isOpen = useIsOpen()
@@ -63,7 +63,7 @@ export function useGuarantorAddendum(isNeeded: boolean) {
     if (isOpen.current) toastFailure(failure, reasonFor(failure), RNBridge.showLongToast)
   }
 
-  /** Waits for the preparation, and begins anew if that has brought no agreement. Tells when none can be issued. */
+  /** Waits for the preparation, and tries once more if that has failed. Reports a second failure. */
   async function finish() {
     const prepared = await preparation.current
     const draft = prepared?.agreementId ? prepared : await prepare(() => isOpen.current).catch(tell)
@@ -73,20 +73,20 @@ export function useGuarantorAddendum(isNeeded: boolean) {
   }
 
   return {
-    /** Tells the back-end where the addendum lies. Gives nothing only when no agreement could be issued. */
+    /** Sends the addendum's address to the back-end. Resolves with undefined only when no agreement could be issued. */
     async report() {
       const done = await finish()
       if (!done) return undefined
-      // The address works for an hour: a later attempt stores the page again.
+      // The address is valid for an hour: another attempt stores the page again.
       done.draft.upload = undefined
       await submitGuarantorAgreementReport({ ...SCENE, agreementUrl: done.url }).catch(() => {})
       return { agreementId: done.draft.agreementId }
     },
-    /** An agreement serves one order. */
+    /** Each order needs an agreement of its own. */
     forget() {
       preparation.current = undefined
     },
-    /** Shows the addendum as it was filled. */
+    /** Shows the filled addendum. */
     open: () =>
       run(async () => {
         const done = await behindHostLoader(finish)

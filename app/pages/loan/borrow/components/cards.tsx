@@ -21,7 +21,7 @@ export const TallEntry = (props: { title: string; onPress: () => void }) => (
   <Entry minHeight={px(28)} color={palette.grey} isGuarded={false} {...props} />
 )
 
-/** What a merchant has chosen to have deducted before the due date. */
+/** The early deductions that a merchant has chosen. */
 export function EarlyDeductResultCard({ info }: { info?: EarlyDeductResultInfo }) {
   if (!info) return null
   const { selectedDesc, deductLabel, earlyDeductAmount: amount, deductUnit = '', leftOnDueDateDesc = '-' } = info

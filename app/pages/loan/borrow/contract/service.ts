@@ -21,7 +21,7 @@ export interface Contract {
   repaymentPlanList?: { repaymentDate?: number; principal?: number; outstandingAmount?: number }[]
 }
 
-/** A loan that is only being priced. */
+/** Describes a loan that does not exist yet, but has a price. */
 export type TrialParams = Partial<
   Record<
     | 'loanAmount'

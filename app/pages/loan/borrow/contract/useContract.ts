@@ -12,7 +12,7 @@ import {
   trialExtensionContractInfo,
 } from './service'
 
-/** A contract screen is opened for a loan that exists, or for one that is being priced. */
+/** A contract screen shows an existing loan, or one that only has a price so far. */
 export type ContractParams = TrialParams & { loanNo?: string; loanType?: number | string }
 
 const useParams = (): ContractParams => useRoute().params ?? {}
@@ -25,7 +25,7 @@ export function signingPartsOf({ signingDate }: Contract): { day?: number; month
   return day ? { day: Number(day), month, year: Number(year) } : {}
 }
 
-/** The contract of the loan that the route names or describes. It is empty until it has come. */
+/** The contract of the loan in the route parameters. Empty until it has loaded. */
 export function useData() {
   const params = useParams()
   const { loanNo, loanType, loanAmount = 0, largeLoanTerm = 0, productSubId = '', repaymentDate, couponId } = params
@@ -41,7 +41,7 @@ export function useData() {
   return { data: load.data?.data ?? NO_CONTRACT, largeLoanTerm, loanType, load }
 }
 
-/** An extended loan has its contract; for one that could be extended it is worked out, except for a business loan. */
+/** An extended loan has a contract. For a loan that could be extended it is calculated, except for a business loan. */
 async function queryExtension(loanNo?: string) {
   const { loanType, accountType } = (await queryContractLoanTypeByOrderNo({ loanNo })).data ?? {}
   if (loanType === 2 || loanType === 3) return queryExtensionContractInfo({ loanNo })
@@ -50,7 +50,7 @@ async function queryExtension(loanNo?: string) {
     : undefined
 }
 
-/** The extension contract of the route's loan; `busi` is its signing date. */
+/** The extension contract of the loan in the route parameters; `busi` is its signing date. */
 export function useExtension() {
   const { loanNo } = useParams()
   const load = useLoad(() => queryExtension(loanNo), { key: loanNo, enabled: !!loanNo })

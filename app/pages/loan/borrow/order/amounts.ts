@@ -4,13 +4,13 @@ import { formatLoanHomeAmount } from '../../shared/amounts'
 import { AMOUNT_STEP, CASH_ACCOUNT_MIN_LOAN_AMT_CENTS } from '../constants'
 import type { BorrowableAccount, CardLoanItem } from '../service'
 
-/** An amount text is whole naira in plain digits; all else here is minor units. */
+/** An amount text is whole naira in plain digits. All other amounts here are minor units. */
 
 /** Kobo are cut off: "2,500.00" is pasted as 2500. */
 export const normalizeAmountInput = (value?: string | number | null) =>
   digitsOnly(String(value ?? '').split('.')[0]).replace(/^0+/, '')
 
-/** Not a number unless the text is an amount above 0. */
+/** NaN unless the text is an amount above 0. */
 export function inputYuanToCentsInt(value?: string | number | null) {
   const naira = Number(value)
   return Number.isFinite(naira) && naira > 0 ? Math.round(naira * 100) : Number.NaN
@@ -49,7 +49,7 @@ type AmountVerdict =
   | { valid: false; errorType: 'below_all_min' | 'above_all_max' }
   | { valid: true; cardLoanItems: CardLoanItem[]; useBorrowAll: boolean }
 
-/** Every account is asked, also one whose own range does not hold the amount: the back-end decides. */
+/** Asks for plans on every account, even if the amount is outside its range: the back-end decides. */
 export function resolveManualAmountCardLoanItems(accounts: BorrowableAccount[], loanAmount: number): AmountVerdict {
   const candidates = candidatesOf(accounts)
   if (candidates.every(({ minimum }) => loanAmount < minimum)) return { valid: false, errorType: 'below_all_min' }
@@ -61,7 +61,7 @@ export function resolveManualAmountCardLoanItems(accounts: BorrowableAccount[], 
   }
 }
 
-/** Why no amount can be borrowed, when the limit that is left is less than the least loan. */
+/** Why nothing can be borrowed, when the remaining limit is less than the minimum loan. */
 export function shortfallOf({ minimum, maximum }: AmountRange) {
   if (maximum >= Math.max(minimum, AMOUNT_STEP)) return undefined
   return maximum
@@ -69,7 +69,7 @@ export function shortfallOf({ minimum, maximum }: AmountRange) {
     : ''
 }
 
-/** What the amount field says of a range. */
+/** The hint of the amount field for a range. */
 export const fieldRules = ({ minimum, maximum }: AmountRange) => ({
   minAmountCents: minimum,
   maxAmountCents: maximum,

@@ -11,14 +11,16 @@ import { BORROW_ALL_REDUCTION } from '../constants'
 import type { BorrowAllDiscount, RepaymentPlan } from '../service'
 import { isBusinessLoanAccount } from './plans'
 
-/** A plan together with the amount for which it was priced. Orders and contracts are made of this, never of the field. */
+/**
+ * A plan, with the amount that it was priced for. Build orders and contracts from this, never from the amount field.
+ */
 export interface PricedLoan {
   amount: number
   plan: RepaymentPlan
   discount?: BorrowAllDiscount
 }
 
-/** A priced loan, with what its screen adds. */
+/** A priced loan, with the data that its screen adds. */
 export interface Borrowing extends PricedLoan {
   loanProduct?: string
   accountType?: number
@@ -30,7 +32,7 @@ export interface Borrowing extends PricedLoan {
 
 const lastDateOf = (plan: RepaymentPlan) => plan.repaymentPlanList?.at(-1)?.repaymentDate
 
-/** A plan has the borrow-all discount or its coupon, never both. The discount goes out in per cent. */
+/** A plan has the borrow-all discount or its coupon, never both. The discount is sent in per cent. */
 function discountFieldsOf({ plan, discount }: PricedLoan) {
   const { reductionWay, discountType, discountRatio, coupon } = plan
   if (reductionWay === BORROW_ALL_REDUCTION) {
@@ -91,7 +93,9 @@ export function checkoutOf({ amount, payerAccountId }: Borrowing, orderNo: strin
 
 const NO_DISCOUNT = { reductionWay: null, discountType: null, couponDiscountInfo: null, nominaValue: null }
 
-/** The parameters of `AgreementCommonPage` for a loan that is only priced. Nothing for a plan without a schedule. */
+/**
+ * The parameters of `AgreementCommonPage` for a loan that does not exist yet; undefined for a plan without a schedule.
+ */
 export function agreementParamsOf(loan: Borrowing) {
   const { amount, plan, accountType, loanProduct } = loan
   const repaymentDate = lastDateOf(plan)

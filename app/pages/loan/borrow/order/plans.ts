@@ -2,14 +2,14 @@ import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
 import { accMul, formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import type { PlanReply, RepaymentPlan } from '../service'
 
-/** The plans of one product on one account. Each of them knows both. */
+/** The plans of one product on one account. Each plan has the product and the account too. */
 export interface Group {
   accountType: number
   productSubId: number
   plans: RepaymentPlan[]
 }
 
-/** The reply's plans, all for the amount that was asked. */
+/** The plans of a reply, all for the requested amount. */
 export const groupsOf = (reply: PlanReply, loanAmount: number): Group[] =>
   (reply.repayPlanAndCouponList ?? []).filter(Boolean).map(group => {
     const { accountType = reply.accountType ?? 0, productSubId = 0 } = group
@@ -26,7 +26,7 @@ export const hasPlanCoupon = (plan?: RepaymentPlan) => !!plan?.coupon?.couponId
 const isSameProduct = (one: RepaymentPlan, other?: RepaymentPlan) =>
   one.accountType === other?.accountType && one.productSubId === other?.productSubId
 
-/** Whether two replies mean the same plan, whatever it costs in each. */
+/** Whether two plans are the same but for their price. */
 export const isSameRepaymentPlan = (one: RepaymentPlan, other?: RepaymentPlan) =>
   isSameProduct(one, other) && one.loanTerm === other?.loanTerm && one.loanDays === other?.loanDays
 
@@ -59,7 +59,10 @@ export function pickInitialRepaymentPlanFromResponse(groups: Group[]) {
   return proposedIn(first) ?? openPlans(first)[0]
 }
 
-/** The plan of before, or one like it; otherwise the first choice, from the account that the member came for if it can. */
+/**
+ * The previous plan, or a similar one. Otherwise the first choice, if possible from the account that the member came
+ * for.
+ */
 export function chooseVeltoPlan(groups: Group[], before?: RepaymentPlan, accountType?: number) {
   const own = groups.filter(group => group.accountType === accountType)
   const eligible = openPlans(...own).length ? own : groups
@@ -83,7 +86,7 @@ export function getRepaymentMethodLabel({ accountType, loanTerm = 0 }: Repayment
   return `in ${loanTerm} ${loanTerm > 1 ? 'Terms' : 'Term'}`
 }
 
-/** One tenure, with the ways in which it can be repaid. */
+/** One tenure, with the possible ways to repay it. */
 type PlanItem = RepaymentPlan & { planVariants?: RepaymentPlan[]; methods?: string[] }
 
 export const findPlanByMethodLabel = (item: PlanItem, label?: string) =>
@@ -99,7 +102,7 @@ export function resolveSelectedPlan(item?: PlanItem, methodIndex = 0): Repayment
   )
 }
 
-/** Plans of one length share an item, unless one is locked or their labels could not tell them apart. */
+/** Plans of the same length share an item, unless one of them is locked or they have the same label. */
 export function planItemsOf(groups: Group[]): PlanItem[] {
   const shelves: RepaymentPlan[][] = []
   for (const plan of groups.flatMap(group => group.plans)) {
@@ -118,7 +121,7 @@ export function planItemsOf(groups: Group[]): PlanItem[] {
 
 // The installment and business-loan screen
 
-/** The plan of before; otherwise the first choice, which on an installment account is the wished number of terms. */
+/** The previous plan; otherwise the first choice, which on an installment account has the wished number of terms. */
 export function chooseHomePlan(groups: Group[], before?: RepaymentPlan, accountType?: number, loanTerm?: number) {
   const [first] = groups
   const same = samePlanIn(groups, before)
@@ -127,18 +130,18 @@ export function chooseHomePlan(groups: Group[], before?: RepaymentPlan, accountT
   return openPlans(first).find(plan => loanTerm && plan.loanTerm === loanTerm) ?? proposedIn(first)
 }
 
-/** What a product view marks while the screen has no plan. */
+/** The plan that a product view marks while the screen has none. */
 export const getInitIndex = (group?: Group, loanTerm?: number) =>
   group?.plans.findIndex(plan => (loanTerm && plan.loanTerm === loanTerm) || plan.select) ?? -1
 
-// What the views write
+// Texts of the views
 
 /** A daily rate in per cent, with two decimals unless the second is 0. */
 export const formatDailyInterestPct = (rate = 0) => accMul(rate, 100).toFixed(2).replace(/0$/, '')
 
 export type TenureOption = ReturnType<typeof tenureOptionOf>
 
-/** Terms need not be equal: with `byFirstRow` the payment is the first one if it is known, otherwise their average. */
+/** The terms may differ: `byFirstRow` takes the first payment if it is known. Otherwise the payment is the average. */
 export function tenureOptionOf(plan: RepaymentPlan, byFirstRow = false) {
   const { loanDays, accountType, productSubId, available, tag = '' } = plan
   const loanTerm = Math.max(plan.loanTerm ?? 1, 1)

@@ -9,17 +9,17 @@ import { queryBetterLoan } from '../service'
 import { type BetterLoanOffer, BetterLoanSheet } from './components/BetterLoanSheet'
 import type { Borrowing } from './order'
 
-/** Until the sheet has slid out, in ms. */
+/** The sheet's closing animation, in ms. */
 const SHEET_LEAVES = 300
 
 const EVENTS = { take: 'RecommendDEFQClick', keep: 'RecommendCLClick', close: 'RecommendClose' }
 
-/** Offers a cheaper way to borrow the same money. The screen draws `sheet`. */
+/** Offers a cheaper way to borrow the same amount. The screen renders `sheet`. */
 export function useBetterLoan(navigation: Navigation) {
   const sheet = useRef<DialogControls<BetterLoanOffer>>(null)
   const pause = usePause()
 
-  /** Tells whether the member goes on with the loan; one who takes the better loan begins anew with that. */
+  /** Resolves with true if the member keeps this loan. The better loan opens on a new borrow screen. */
   async function queryBetterLoanIfNeeded({ amount, plan, payerAccountId = '' }: Borrowing) {
     const { productSubId = 0, loanDays = 0, interestRatio = 0, outstandingAmountSum = 0, interestSum = 0 } = plan
     const reply = await behindHostLoader(() =>

@@ -23,7 +23,7 @@ async function uploadDeviceCheck(orderId: string) {
   if (deviceToken) await deviceCheck({ deviceToken, orderId, scene: 'LOAN_APPLY_QUERY' })
 }
 
-/** Gives the order's number; nothing when it was given up before the back-end heard of it. */
+/** Resolves with the order's number, or with undefined if no order was sent. */
 async function createOrder(loan: Borrowing, isWanted: () => boolean, addendum?: GuarantorAddendum) {
   const memberId = getMemberId()
   const preOrderNo = (await readText(memberId)) ?? null
@@ -44,15 +44,15 @@ async function createOrder(loan: Borrowing, isWanted: () => boolean, addendum?: 
 }
 
 interface HandOff {
-  /** A last question; false ends the borrowing. */
+  /** A last question before the order; false cancels it. */
   confirm?: () => Promise<boolean>
-  /** For a loan that reaches into a temporary limit. */
+  /** Only for a loan that uses a temporary limit. */
   addendum?: GuarantorAddendum
 }
 
 /**
- * From "Borrow" to the checkout. The screen draws `dialogs`. `onReturn` runs when the member is back from it: the loan may
- * have been paid out.
+ * Creates the order, then opens the checkout. The screen renders `dialogs`. `onReturn` runs when the member comes back
+ * from the checkout: the loan may have been paid out.
  */
 export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown) {
   const checkout = useCheckout({ onReturn })

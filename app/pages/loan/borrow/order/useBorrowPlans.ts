@@ -19,25 +19,28 @@ import { centsToInputYuan, floorMaxLoanAmt, inputYuanToCentsInt, isWholeStep } f
 import type { PricedLoan } from './order'
 import { type Group, groupsOf, hasPlanCoupon } from './plans'
 
-/** What differs between the two borrow screens. Amounts are minor units. */
+/** The rules of a borrow screen. Amounts are minor units. */
 interface PlanRules<Request> {
-  /** Nothing is asked before the member is known to be able to borrow. */
+  /** False until it is known that the member can borrow. */
   enabled: boolean
   maximum: number
   /** The first amount, if it is less than the maximum. */
   preset?: number | string
   productSubIdList?: number[]
-  /** By which accounts an amount is priced, and whether it is a whole limit. Nothing for one that cannot be borrowed. */
+  /**
+   * The request that prices an amount, and whether that is the whole limit; undefined for an amount that cannot be
+   * borrowed.
+   */
   pricingOf(amount: number): { isAll: boolean; request: Request } | undefined
   ask(request: Request & DiscountWish): Promise<ResponseEnvelope<PlanReply>>
-  /** Gives one of the plans of `groups`, or none. */
+  /** Returns the plan to select, if any. `before` is the previous one. */
   choose(groups: Group[], before?: RepaymentPlan): RepaymentPlan | undefined
-  /** After an amount that cannot be borrowed the choice begins anew. */
+  /** After an amount that cannot be borrowed, the previous plan is not selected again. */
   forgetsChoice?: boolean
   couponSheet: RefObject<DialogControls | null>
 }
 
-/** The answer to one amount. One that cannot be borrowed has no reply. */
+/** The plans for one amount. An amount that cannot be borrowed has no `reply`. */
 interface Offer {
   amount: number
   groups: Group[]
@@ -50,16 +53,16 @@ const DISCOUNTED: number[] = [PRODUCT_TYPE.CASH, PRODUCT_TYPE.SHORT_CASH]
 const tellUnanswered = (error: unknown) => toastFailure(error, reasonFor(error), RNBridge.showLongToast)
 
 /**
- * The amount, its plans, the chosen one and its coupon. While a new amount is priced the old plans stay on the screen;
- * only `priced` may be ordered, and it is there only while the plans are those of the amount in the field.
+ * The amount, its plans, the selected plan and its coupon. The old plans stay on screen while a new amount is being
+ * priced. Only order `priced`: it is undefined until the plans belong to the amount in the field.
  */
 export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>) {
   const { enabled, maximum, preset, productSubIdList, pricingOf, ask, choose, forgetsChoice, couponSheet } = rules
-  /** What a loan costs is worked out by the day. */
+  /** Prices change every day. */
   const today = useToday()
   const [edit, setEdit] = useState<{ text: string; count: number }>()
   const [choice, setChoice] = useState<RepaymentPlan>()
-  /** What the member has said of coupons: null is none. Until then the back-end applies one. */
+  /** The coupon that the member has chosen; null for none. While it is undefined, the back-end applies one. */
   const [couponChoice, setCouponChoice] = useState<BorrowCoupon | null>()
   const [lastReply, setLastReply] = useState<PlanReply>()
   const [couponList, setCouponList] = useState<BorrowCoupon[]>([])
@@ -68,7 +71,7 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
   const text = edit?.text ?? centsToInputYuan(Math.min(floorMaxLoanAmt(preset) || maximum, maximum))
   const amount = inputYuanToCentsInt(text)
   const pricing = amount > 0 && isWholeStep(amount) ? pricingOf(amount) : undefined
-  /** The discount is for asking for the whole limit, not for finding it in the field. */
+  /** The discount is for members who ask for the whole limit, not for those who find it already filled in. */
   const isAll = !!edit && !!pricing?.isAll
 
   const discountedProduct = productSubIdList?.find(id => DISCOUNTED.includes(id))
@@ -99,10 +102,10 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
   const groups = offer?.groups ?? NO_GROUPS
   const plan = choose(groups, choice)
   const isCurrent = offer?.amount === amount && !load.isLoading && !coupons.isRunning
-  // The limit may have fallen since the amount was priced.
+  // The limit may have been lowered since the amount was priced.
   const priced: PricedLoan | undefined = pricing && isCurrent && plan ? { amount, plan, discount } : undefined
 
-  /** The list is read once, for the plan of that moment. */
+  /** The list is loaded once, for the plan that is selected at that moment. */
   async function queryCouponList() {
     if (!plan) return
     const list = couponList.length
@@ -116,7 +119,7 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     else RNBridge.showShortToast('No coupons available')
   }
 
-  /** Nothing changes until the plans have come back with the coupon, or without. */
+  /** Keeps the old coupon and plans until the new plans have loaded. */
   async function updateRepaymentPlanDataWithCoupon(coupon: BorrowCoupon | null) {
     if (!pricing) return
     const next = await coupons.run(() => behindHostLoader(() => queryRepaymentPlanData(coupon))).catch(tellUnanswered)
@@ -127,7 +130,7 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
 
   const onChangeText = (typed: string) => setEdit(last => ({ text: typed, count: (last?.count ?? 0) + 1 }))
 
-  /** For who is back from the checkout: nothing is left with which to take the same loan twice. */
+  /** Call this when the member returns from the checkout, so that the same loan cannot be ordered twice. */
   function startOver() {
     onChangeText('')
     setChoice(undefined)
@@ -147,7 +150,7 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     plan,
     choosePlan: setChoice,
     priced,
-    /** The plans on the screen are those of an earlier amount. */
+    /** The plans on screen belong to an earlier amount. */
     isStale: !isCurrent,
     isFirstLoad: !edit && load.isLoading,
     isLoading: load.isLoading,
@@ -155,10 +158,10 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     /** The back-end has no plan for an amount within the range. */
     hasNoPlans: isCurrent && !!pricing && !groups.some(group => group.plans.length),
     reload: load.reload,
-    /** It outlasts amounts that cannot be borrowed. */
+    /** Kept while the amount cannot be borrowed. */
     lastReply,
     couponList,
-    /** The member's coupon is not for this amount. */
+    /** The member's coupon does not apply to this amount. */
     lacksCoupon: !!couponChoice && !!plan && !hasPlanCoupon(plan),
     lastCoupon: hasPlanCoupon(plan) ? plan?.coupon : undefined,
     queryCouponList,

@@ -18,8 +18,8 @@ interface Visit {
 }
 
 /**
- * The way back from a borrow screen. Whoever has seen plans and not borrowed is asked why, once. The question is read
- * ahead, so that leaving never waits for the network. The screen draws `dialogs`.
+ * The back button of a borrow screen. A member who has seen plans but not borrowed is asked once for the reason. The
+ * reasons load in advance, so that leaving never waits for the network. The screen renders `dialogs`.
  */
 export function useLeaving(navigation: Navigation, { accountType, hasSeenPlans, hasOrdered }: Visit) {
   const isBusiness = isBusinessLoanAccount(accountType)

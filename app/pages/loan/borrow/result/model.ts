@@ -6,14 +6,14 @@ const isAmong = (status: unknown, ...states: number[]) => states.includes(Number
 
 export const isPaid = (order?: BorrowOrder) => isAmong(order?.payStatus, PAY_STATUS.SUCCESS)
 
-/** A payout can fail after the checkout has succeeded. */
+/** A payout can fail although the checkout has succeeded. */
 export function outcomeOf(order?: BorrowOrder) {
   if (isAmong(order?.payStatus, PAY_STATUS.FAILED, PAY_STATUS.CLOSED)) return 'failed'
   if (isAmong(order?.withdrawStatus, WITHDRAW_STATUS.FAILED, WITHDRAW_STATUS.CLOSED)) return 'failed'
   return isPaid(order) ? 'success' : 'pending'
 }
 
-/** How the member leaves a settled order. */
+/** Reports which button the member leaves a settled order with. */
 export function trackResultNavClick(order: BorrowOrder | undefined, order_no: string, paid: string, failed = 'back') {
   if (isPaid(order)) trackLoanClick('Loan_Success_Click', { click_type: paid, order_no })
   else if (outcomeOf(order) === 'failed') trackLoanClick('Loan_Fail_Click', { click_type: failed, order_no })

@@ -2,5 +2,5 @@ import { queryInstallmentLoanData } from '../../api/homeService'
 import { QUIET } from '../../bank/request'
 import { shareRun } from '../../bank/shareRun'
 
-/** The look-up of the new loan and the offers both ask for it as soon as the loan is paid out. */
+/** Two hooks request this at the same moment, when the loan is paid out; they share one request. */
 export const queryInstallmentAccount = shareRun(() => queryInstallmentLoanData({}, QUIET))

@@ -26,14 +26,14 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
   return { loanNo: bill?.loanNo, billId: bill?.billId }
 }
 
-/** As a text that compares as times do, whichever way the back-end writes them. */
+/** Times as texts that can be compared, whatever format the back-end uses. */
 const timeOf = (time: Time) => formatLocalTime(time, 'YYYY-MM-DD HH:mm:ss')
 
-/** The records may come later than the money: an older loan of the same amount is not the new one. */
+/** The record may arrive later than the money, so an older loan of the same amount must not count as the new one. */
 const isNew = (loan: BorrowRecord | undefined, amount?: number) =>
   loan?.loanAmount === amount && timeOf(loan?.createTime) > timeOf(Date.now() - DAY)
 
-/** The account's current bill is that of the new loan only while no older one is running. */
+/** The account's current bill belongs to the new loan only if no older loan is running. */
 async function queryNewLoan(accountType: number, amount?: number): Promise<LoanIdentifiers | undefined> {
   const [bill, { data }] = await Promise.all([
     queryCurrentBill(accountType).catch(() => undefined),
@@ -48,15 +48,18 @@ async function queryNewLoan(accountType: number, amount?: number): Promise<LoanI
 interface Options {
   accountType?: number | string
   payStatus?: number | string
-  /** What was borrowed, in minor units. */
+  /** The borrowed amount, in minor units. */
   amount?: number
   routeParams?: LoanIdentifiers
 }
 
-/** Which loan a paid order has become. It is looked up ahead; failing that, what the route says has to do. */
+/**
+ * Finds the loan that belongs to a paid order. It is looked up in advance. If that fails, the route parameters are
+ * used.
+ */
 export function useBorrowDetailParams({ accountType, payStatus, amount, routeParams = {} }: Options) {
   const [found, setFound] = useState<LoanIdentifiers>()
-  /** Under way, or ended well. */
+  /** The running or successful look-up. */
   const lookup = useRef<Promise<LoanIdentifiers | undefined>>(undefined)
   const canLookUp = Number(payStatus) === PAY_STATUS.SUCCESS && !Number.isNaN(Number(accountType))
 

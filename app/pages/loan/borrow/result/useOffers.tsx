@@ -20,7 +20,7 @@ import {
 } from './components/offers'
 import { queryInstallmentAccount } from './service'
 
-/** The offer of a further loan that a reply carries. */
+/** The offer of a further loan in a reply. */
 export function useMultiLoanInfo(data?: { multiLoanInfo?: unknown }, options?: { requireRnResultGuide?: boolean }) {
   const info = parseMultiLoanInfo(data?.multiLoanInfo)
   return options?.requireRnResultGuide === true && !isRnResultGuideReady(info) ? undefined : info
@@ -28,7 +28,7 @@ export function useMultiLoanInfo(data?: { multiLoanInfo?: unknown }, options?: {
 
 const logView = (name: string, record: object) => RNBridge.logEvent(name, { event_type: 'View_Event', ...record })
 
-/** What follows a loan that was paid out: `order` is given from then on. Its dialogs come one after another. */
+/** The dialogs after a loan, one after another. Pass `order` once it is paid out. */
 export function useOffers(order: BorrowOrder | undefined, accountType: number) {
   const isDarkMode = useTheme().theme === 'dark'
   const [closed, setClosed] = useState(0)
@@ -74,7 +74,7 @@ export function useOffers(order: BorrowOrder | undefined, accountType: number) {
     upgrade: hasOffers && responseData?.availableOpenInstallmentLoan,
     again: hasOffers && responseData?.borrowAgainAble,
   }).flatMap(([name, isDue]) => (isDue ? name : []))
-  // A dialog is a window of its own: it would lie over a screen that an earlier one has opened.
+  // A dialog is a window of its own: it would cover a screen that an earlier dialog has opened.
   const next = isFocused && !firstLoan.isLoading ? due[closed] : undefined
 
   useEffect(() => {

@@ -22,7 +22,7 @@ interface ReceiptProps extends Required<Pick<RepayPageProps, 'load'>> {
   title: string
   isSuccessful: boolean
   amount?: number
-  /** What the amount is made of, by label. */
+  /** The parts of the amount, by label. */
   parts: Record<string, number | undefined>
   type: { label: string; value: string }
   time?: number

@@ -31,7 +31,7 @@ export function StatusTag({ status }: { status: BillStatus }) {
   return label ? <CardTag text={label} color={color} borderRadius={px(4)} /> : null
 }
 
-/** A bill's cycle and how it stands. The children go to the right end. */
+/** A bill's cycle and its status. The children are at the right end. */
 export function BillHead(props: { dateRange: string; status: BillStatus; children?: ReactNode }) {
   const { colors } = useTheme()
   return (
@@ -48,7 +48,7 @@ export function BillHead(props: { dateRange: string; status: BillStatus; childre
   )
 }
 
-/** The four parts of a payment, or with `isUnpaid` those of a debt. */
+/** The four parts of a payment or, with `isUnpaid`, of a debt. */
 export function BreakdownPanel({ parts, isUnpaid }: { parts: Breakdown; isUnpaid?: boolean }) {
   const rows: [string, number][] = [
     [isUnpaid ? 'Unpaid Principal' : 'Principal', parts.principal],

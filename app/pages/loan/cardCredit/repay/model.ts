@@ -5,10 +5,10 @@ import type { CardBill } from '../service'
 
 export const getRepaymentBillStatus = (bill: CardBill) => billStatusOf(bill, 'billed')
 
-/** In which order a payment reaches the parts of a bill. */
+/** A payment settles the parts of a bill in this order. */
 const PAID_FIRST = ['overdueInterest', 'interest', 'serviceFee', 'principal'] as const
 
-/** What `amount`, in minor units, pays of a bill, and what is left for the next. */
+/** Which parts of a bill `amount` pays, in minor units, and how much remains for the next bill. */
 export function allocateRepayToBill(bill: CardBill, amount: number) {
   const breakdown = unpaidPartsOf(bill)
   let remaining = amount
@@ -39,13 +39,13 @@ export function buildRepaymentBreakdownItems(bills: CardBill[] = [], repayAmount
   })
 }
 
-/** Why an amount cannot be repaid, if it cannot. All that is owed always can. */
+/** The error of an amount, if any. Repaying the whole debt is always allowed. */
 export function amountErrorOf(amount: number, unpaid: number) {
   if (amount > unpaid) return `The maximum repayment amount is ${getAmountWithCurrency(unpaid)}`
   return amount < MIN_REPAYMENT && amount !== unpaid ? BELOW_MINIMUM_TEXT : undefined
 }
 
-/** The amounts to pick from, the whole debt first. */
+/** Amounts to choose from, starting with the whole debt. */
 export function amountTagsOf(unpaid: number, [first]: CardBill[] = []) {
   const earliest = first ? getBillOutstandingAmount(first) : 0
   const isPart = earliest >= MIN_REPAYMENT && earliest < unpaid

@@ -59,7 +59,7 @@ function Progress({ percent }: { percent: number }) {
 
 const WARNING = palette.orange
 
-/** How `repayAmount`, in naira, spreads over the bills. */
+/** How `repayAmount`, in naira, is distributed over the bills. */
 export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; repayAmount?: number | string }) {
   const isDark = useTheme().theme === 'dark'
   const items = buildRepaymentBreakdownItems(props.unpaidBillList, props.repayAmount)

@@ -13,7 +13,7 @@ interface CardButtonProps {
   children: ReactNode
 }
 
-/** It takes the tap also while it is disabled: the card beneath would get it otherwise. */
+/** Stays pressable while it is disabled. Otherwise the card beneath would get the tap. */
 const CardButton = ({ enabled, onPress, onDisabledPress, style, children }: CardButtonProps) => (
   <Pressable
     accessibilityRole="button"
@@ -28,7 +28,7 @@ const CardButton = ({ enabled, onPress, onDisabledPress, style, children }: Card
 
 interface PrimaryButtonProps {
   card: CardProps
-  /** As small as the token's size; otherwise as wide as its place. */
+  /** As small as the token's size; otherwise it fills the available width. */
   compact?: boolean
   enabled?: boolean
   /** Counts a tap on the disabled button as a tap on the card. */
@@ -76,7 +76,7 @@ export function PrimaryButton({
   )
 }
 
-/** On the token's picture; without one it is bare, and is not dimmed. */
+/** Has the token's picture. Without one it has no background, and is not dimmed. */
 export function SecondaryButton({ card, style }: { card: CardProps; style?: StyleProp<ViewStyle> }) {
   const { item, themeToken } = card
   if (!item.button2) return null

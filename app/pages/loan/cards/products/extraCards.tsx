@@ -29,12 +29,12 @@ function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) 
   )
 }
 
-/** A card's height is made for a row of facts. */
+/** The height that a card needs for its row of facts. */
 const heightFor = (card: CardProps, height: number) => (factsOf(card).length ? height : height - 76)
 
 const doNothing = () => {}
 
-/** An application starts with a tap anywhere on the card: without the consent it takes none. */
+/** A tap anywhere on the card starts an application, so the card ignores taps until the consent is ticked. */
 function useConsent(given: CardProps) {
   const [isTicked, setIsTicked] = useState(true)
   const isWithheld = isProductNeedApply(given.item) && !isTicked
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   beside: { marginTop: 2, marginLeft: 1 },
   raised: { position: 'absolute', top: -2, right: -30 },
   facts: { marginTop: 12, marginHorizontal: 16 },
-  /** With room for the third line that the sentence takes on narrow phones. */
+  /** Leaves room for a third line, which the sentence needs on narrow phones. */
   consent: { bottom: 6, height: 48, justifyContent: 'center' },
   underAmount: { marginTop: 12, marginHorizontal: 29 },
   overPanel: { position: 'absolute', left: 32, right: 32, bottom: 98, minHeight: 42 },

@@ -15,7 +15,7 @@ interface FrameProps {
   children?: ReactNode
 }
 
-/** The tap target. Screen readers take a card without controls as a whole. */
+/** The tap target. Screen readers treat a card without controls as one element. */
 function Body({ card, style, children }: FrameProps & { style: StyleProp<ViewStyle> }) {
   const isWhole = !card.item.button && !card.item.button2
   return (
@@ -34,7 +34,7 @@ function Body({ card, style, children }: FrameProps & { style: StyleProp<ViewSty
 interface FlatFrameProps extends FrameProps {
   /** Lets the token's picture cover the card. */
   pictured?: boolean
-  /** Its height, and the layout of what it holds. */
+  /** The card's height, and the layout of its children. */
   style: StyleProp<ViewStyle>
   /** Lies over the card, unclipped. */
   overlay?: ReactNode
@@ -58,7 +58,7 @@ interface TabbedFrameProps extends FrameProps {
   showTopArea: boolean
 }
 
-/** A flat card that grows with what it holds, and may have a tab at its top. */
+/** A flat card that grows with its content, and may have a tab at its top. */
 export function TabbedFrame({ card, showTopArea, children }: TabbedFrameProps) {
   const { item, themeToken } = card
   const layout = theme.resolveProductCardTopLayout(showTopArea, themeToken)
@@ -111,13 +111,13 @@ export function ProductCardTopArea({ item, themeToken, width, height, style }: P
 }
 
 interface BandedFrameProps extends FrameProps {
-  /** What its children need under the band, unless the token gives the card a height. */
+  /** The height that the children need below the band, unless the token sets the card's height. */
   footHeight: number
   /** With the coin and the gift banner. */
   decorated?: boolean
 }
 
-/** The amount on a band with a picture, over a plain foot on which the children are pinned. */
+/** The amount on a band with a picture, above a plain foot with the children. */
 export function BandedFrame({ card, footHeight, decorated, children }: BandedFrameProps) {
   const { item, themeToken } = card
   const bandHeight = theme.getCardBgImageHeight(themeToken)

@@ -10,11 +10,11 @@ import {
 import { cornerStyle } from '../theme/readers'
 import { type CardProps, Line, looks, ThemedPicture } from './parts'
 
-// What the foot of a card says of an application. Each panel pins itself there.
+// The status of an application at the foot of a card. Each panel positions itself there.
 
 const iconSizeOf = ({ themeToken }: CardProps) => ({ width: 24, height: 24, ...getExtraInfoIconSize(themeToken) })
 
-/** The day on which the member may apply again. `filled`: on a card without a plain foot. */
+/** The day from which the member may apply again. `filled`: for a card without a plain foot. */
 export function AppointedDayInfo({ card, filled }: { card: CardProps; filled?: boolean }) {
   const { colors } = useTheme()
   const { item, themeToken } = card
@@ -57,7 +57,7 @@ export function ReviewSubInfoPanel({ card }: { card: CardProps }) {
   return <StatusRow card={card} style={[fill, cornerStyle(getExtraInfoCornerRadius(themeToken))]} />
 }
 
-/** Without an icon the status is a line of text. The colours of its markup are made for light cards. */
+/** Without an icon the status is one line of text. Its markup has colours for light cards. */
 export function TitleSubInfoPanel({ card }: { card: CardProps }) {
   const isDark = useTheme().theme === 'dark'
   const { item, themeToken } = card

@@ -10,15 +10,15 @@ import { AMOUNT_FACE, type Font, type Token, textStyleFromFont } from '../theme/
 
 type Action = (item: LoanHomeProduct) => void
 
-/** What every style of card takes. */
+/** The properties of every card. */
 export interface CardProps {
   item: LoanHomeProduct
   themeToken?: CardThemeToken
-  /** Not read: cards follow the theme in use. */
+  /** Not used: cards follow the current theme. */
   appearance?: LoanHomeAppearance
   /** The primary button. */
   onPress: Action
-  /** Any other place on the card; `onPress` stands in for it. */
+  /** For a press anywhere else on the card; `onPress` unless it is passed. */
   onCardPress?: Action
   onButton2Press?: Action
   onIncreasePress?: Action
@@ -46,10 +46,10 @@ export const looks = {
   button: look(theme.getButtonTitleFont, theme.getButtonTitleColor),
 }
 
-/** The back-end gives each card its height, which leaves no room for larger letters. */
+/** The back-end sets the height of each card, which leaves no room for larger letters. */
 export const FixedText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
 
-/** One line of text; nothing for an empty one. */
+/** One line of text; renders nothing when it is empty. */
 export const Line = ({ text, style }: { text?: string; style: StyleProp<TextStyle> }) =>
   text ? (
     <FixedText numberOfLines={1} style={[styles.shrinks, style]}>
@@ -57,7 +57,7 @@ export const Line = ({ text, style }: { text?: string; style: StyleProp<TextStyl
     </FixedText>
   ) : null
 
-/** The picture for the theme in use, fitted into its box. Without one the box keeps its place. */
+/** The picture for the current theme, fitted into its box. The box keeps its space without one. */
 export function ThemedPicture({
   uri,
   darkUri,
@@ -79,7 +79,7 @@ interface PartProps {
   card: CardProps
 }
 
-/** `width` and `height` count where the token has none. */
+/** `width` and `height` are used where the token has none. */
 export const ProductIcon = ({ card, width, height = width }: PartProps & { width: number; height?: number }) => (
   <ThemedPicture
     uri={card.item.productIcon}
@@ -125,7 +125,7 @@ export const AmountTitle = ({ card, lineHeight, style }: TextPartProps) => (
   <Line text={card.item.amountTitle} style={[looks.title(card.themeToken), { lineHeight, flexShrink: 0 }, style]} />
 )
 
-/** Nothing when the amount is missing, unless `orZero` is set. A long one shrinks, and is never cut. */
+/** Renders nothing when the amount is missing, unless `orZero` is set. A long amount shrinks. */
 export function Amount({ card, lineHeight, orZero, style }: TextPartProps & { orZero?: boolean }) {
   const { amount } = card.item
   if (is_nil(amount) && !orZero) return null

@@ -17,7 +17,7 @@ import { FlatFrame } from './frames'
 import { TitleSubInfoPanel } from './panels'
 import { type CardProps, Line, looks, ProductIcon, StatusTag, ThemedPicture } from './parts'
 
-/** One row: the product's logo, and how it stands. */
+/** One row: the product's logo and its status. */
 export function SimpleCard(card: CardProps) {
   const { item, themeToken } = card
   const isFrozen = !!item.cardStatusTitle || isProductFrozen(item) || item.style === 'simpleWithFrozen'
@@ -43,7 +43,7 @@ const SubTitle = ({ card }: { card: CardProps }) => (
   <Line text={card.item.productSubTitle} style={[looks.nameSubTitle(card.themeToken), styles.subTitle]} />
 )
 
-/** What is under way, else the amount. */
+/** The status of a running application, else the amount. */
 function Standing({ card }: { card: CardProps }) {
   const { colors } = useTheme()
   const { item, themeToken } = card
@@ -88,7 +88,7 @@ export function SimpleWithButtonCard(card: CardProps) {
   )
 }
 
-/** The product's name as a picture, over how its application stands. */
+/** The product's name as a picture, above the status of its application. */
 export const TitileWithSubInfoCard = (card: CardProps) => (
   <FlatFrame card={card} style={[styles.title, { height: getCardHeight(card.themeToken, 84) }]}>
     <ProductIcon card={card} width={140} height={12} />

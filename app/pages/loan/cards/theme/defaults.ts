@@ -35,7 +35,7 @@ type Sections = Record<string, object>
 const font = (fontSize: number, fontWeight = 400) => ({ fontSize, fontWeight })
 const size = (width: number, height: number) => ({ width, height })
 
-/** Lays looks over one another, section by section. */
+/** Merges looks section by section; later ones win. */
 function merged(...looks: Sections[]): Sections {
   const result: Sections = {}
   for (const [name, section] of looks.flatMap(look => Object.entries(look)))
@@ -71,7 +71,7 @@ function tokensFor(appearance: LoanHomeAppearance): CardThemeToken[] {
     nameArea: { iconSize: size(width, height), iconSize2: size(width, height) },
   })
   const banded = (bgImageHeight: number) => ({
-    // The band's own colour carries its white words while the picture loads.
+    // The band's own colour, so that its white texts can be read while the picture loads.
     card: { bgColor: band, bgImage: picture('band'), bgImageHeight, coinImage: picture('coin') },
     text: { titleColor: WHITE, titleFont: font(14), amountTitleColor: WHITE, amountTitleFont: font(44) },
     button: { height: 48, titleFont: font(16, 500) },
@@ -120,5 +120,5 @@ function tokensFor(appearance: LoanHomeAppearance): CardThemeToken[] {
   return Object.entries(styles).map(([style, looks]) => ({ style, ...merged(plain, ...looks) }))
 }
 
-/** A token for every style of every card: the look of the loan home until the server has sent its own. */
+/** A token for every style of every card. The loan home uses them until the server has sent its own. */
 export const DEFAULT_THEME_CONFIG = { light: tokensFor('light'), dark: tokensFor('dark') }

@@ -2,7 +2,7 @@ import { palette } from 'design-kit'
 import type { CardThemeToken } from '../../shared/homeModel'
 import { corners, findThemeToken, font, number, rounded, size, text } from './readers'
 
-// What the two large entries read of their token.
+// Readers for the token of the two large entries.
 
 export const resolveKingKongThemeToken = (tokens?: readonly CardThemeToken[]) =>
   findThemeToken(tokens, 'normal') ?? tokens?.[0]

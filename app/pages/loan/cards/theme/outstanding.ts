@@ -1,7 +1,7 @@
 import { palette } from 'design-kit'
 import { corners, font, number, rounded, type Size, size, type Token, text } from './readers'
 
-// What the card of what is owed reads of its token.
+// Readers for the token of the card of outstanding debts.
 
 export { fontWeightStyle, textStyleFromFont, themeFontSize } from './readers'
 

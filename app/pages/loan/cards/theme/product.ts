@@ -6,7 +6,7 @@ import { corners, font, number, rounded, size, type Token, text } from './reader
 
 const INK = palette.navy
 
-/** Without a token a card is as high as its layout needs. */
+/** The token's height, or else the height that the card's layout needs. */
 export const getCardHeight = (token?: Token, needed = 120) => number(needed, 'card.height')(token)
 export const getExtraWithButtonCardHeight = number(298, 'card.height')
 export const getCardBgColor = text('#FFFFFF', 'card.bgColor')
@@ -81,14 +81,14 @@ export const getExtraTitleColor = text(INK, 'extra.titleColor')
 export const getExtraSubTitleFont = font(11, 400, 'extra.subTitleFont')
 export const getExtraSubTitleColor = text(palette.slate, 'extra.subTitleColor')
 
-/** How far the tab stands out above the card. */
+/** How far the tab extends above the card. */
 const TOP_INSET = 4
 const NAME_ROW_PADDING = 14
-/** By how much the tab is narrower than the card. */
+/** How much narrower the tab is than the card. */
 const TOP_AREA_WIDTH_OFFSET = 64
 const getTopAreaHeight = number(28, 'nameArea.topArea.height')
 
-/** A card with a tab grows by the part of it that overlaps the card, and its name row moves down by as much. */
+/** The height that a tab adds to its card, by which the card's name row also moves down. */
 export function resolveProductCardTopLayout(showTopArea: boolean, token?: Token) {
   const topAreaHeight = showTopArea ? getTopAreaHeight(token) : 0
   const topInset = showTopArea ? TOP_INSET : 0

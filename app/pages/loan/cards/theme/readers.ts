@@ -2,8 +2,8 @@ import { getPlatformFontStyle, is_nil, nn_num, nn_str, ok_any } from 'app/utils'
 import type { TextStyle, ViewStyle } from 'react-native'
 import type { CardThemeToken } from '../../shared/homeModel'
 
-// A reader takes a default and the keys to look at, such as "card.bgColor"; the first that has a value counts.
-// Sizes in tokens are the phone's own units: cards grow with the screen in width only.
+// A reader takes a default and some keys, such as "card.bgColor", and returns the first value that it finds. Sizes in
+// tokens are the phone's own units: on a wide screen cards grow only in width.
 
 export type Font = { fontSize: number; fontWeight: number }
 export type Size = { width: number; height: number }
@@ -17,13 +17,13 @@ export const number =
   (token?: Token) =>
     nn_num(valueAt(token, keys), fallback)
 
-/** A colour or a picture's address. Of a list of colours the first counts. */
+/** A colour or a picture's address. If it is a list of colours, the first one. */
 export const text =
   (fallback: string, ...keys: string[]) =>
   (token?: Token) =>
     nn_str([valueAt(token, keys)].flat()[0], fallback)
 
-/** A record of numbers, each of which falls back alone. */
+/** A record of numbers, each with its own default. */
 const record =
   <Field extends string>(...fields: Field[]) =>
   <Fallback extends Partial<Record<Field, number>>>(fallback: Fallback, ...keys: string[]) =>
@@ -68,7 +68,7 @@ export const textStyleFromFont = (font: Partial<Font>, color: string): TextStyle
   color,
 })
 
-/** Laid over the style of an amount. The face is bold by itself: at 700, Android would look for another file. */
+/** Added to the style of an amount. The font is already bold: with weight 700, Android would look for another file. */
 export const AMOUNT_FACE: TextStyle = { fontFamily: 'KovaloNum-Bold', fontWeight: '400' }
 
 /** The server's templates hold "image_url" where nobody has put a picture. */

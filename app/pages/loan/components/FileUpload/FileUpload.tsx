@@ -13,15 +13,15 @@ import { isPdfUrl } from './links'
 import { AddTile, DIM, FileUploadTypeDialog, PreviewDialog } from './parts'
 import { type UploadingChange, useUploading } from './useUploading'
 
-/** Owners act on a success with a link and on a removal. Failures, and the start of a PDF's upload, come too. */
+/** Reports a success with its link, a removal, a failure, and the start of a PDF's upload. */
 export type UploadReport = (camera: boolean, pdf: boolean, success: boolean, link?: string, removal?: boolean) => void
 
 export interface FileUploadHandle {
-  /** Reports nothing. */
+  /** Does not call `callBack`. */
   clearUploads(): void
 }
 
-/** Files that only show need no listener. */
+/** `onUploadingChange` is required unless the files are read-only. */
 export type FilesOwner =
   { readOnly: true; onUploadingChange?: undefined } | { readOnly?: false; onUploadingChange: UploadingChange }
 
@@ -30,7 +30,7 @@ export interface FileUploadOptions {
   title?: string
   subTitle?: string
   maxNums: number
-  /** What the slots hold when they first show. */
+  /** The files in the slots when the component mounts. */
   initialUrls?: string[]
   errorText?: string
   callBack?: UploadReport
@@ -88,7 +88,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
   const preview = useRef<DialogControls<string>>(null)
   const { run, runPhoto, isUploading } = useUploading(props.onUploadingChange)
   const [slots, showSlots] = useState(() => initialUrls.filter(Boolean).map(link => ({ link, isPdf: isPdfUrl(link) })))
-  // Two uploads may end before the first is drawn.
+  // Two uploads may end before the next render.
   const filled = useRef(slots)
   const setSlots = (next: Slot[]) => {
     filled.current = next
@@ -96,7 +96,10 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
   }
   useImperativeHandle(ref, () => ({ clearUploads: () => setSlots([]) }))
 
-  /** A finished upload takes the first empty slot. With none left it is dropped: nobody could see or remove it. */
+  /**
+   * Puts a finished upload into the first empty slot. If there is none, the file is dropped: nobody could see or remove
+   * it.
+   */
   function place(slot: Slot, camera: boolean) {
     if (!isOpen.current) return
     if (!slot.link || filled.current.length >= maxNums) return report.current?.(camera, slot.isPdf, false)

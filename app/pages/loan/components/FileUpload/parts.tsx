@@ -4,10 +4,10 @@ import { type ActionSheetChoice, IconFont, Overlay, px, Text, useTheme } from 'd
 import { Pressable, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { type DialogRef, useDialog } from '../useDialog'
 
-/** The ground of what lies on a file's tile. */
+/** The background of marks on a file's tile. */
 export const DIM = 'rgba(0,0,0,.5)'
 
-/** The empty tile that takes the next file, and shows its upload. */
+/** The empty tile, which adds a file, and shows a loader while it uploads. */
 export function AddTile({
   label,
   isUploading,
@@ -51,7 +51,7 @@ interface TypeDialogProps {
   onChange: (item: ActionSheetChoice) => void
 }
 
-/** Asks where a file is to come from. */
+/** Asks for the source of a file. */
 export function FileUploadTypeDialog({ ref, needShowPdf = true, onChange }: TypeDialogProps) {
   const { visible, hide } = useDialog(ref)
   return (

@@ -2,10 +2,10 @@ import { useOneAtATime } from 'app/utils'
 import { isIOS, useLatest } from 'design-kit'
 import { useEffect, useState } from 'react'
 
-/** A form is not sent while one of its uploads runs: its file would be missing. */
+/** Do not submit the form while this reports true: a file would be missing. */
 export type UploadingChange = (isUploading: boolean) => void
 
-/** Runs one upload at a time, and tells the form of its start and its end, also when the field goes meanwhile. */
+/** Runs one upload at a time. Reports its start and its end to the form, even if the field unmounts meanwhile. */
 export function useUploading(onUploadingChange?: UploadingChange) {
   const { run, isRunning } = useOneAtATime()
   const [isShownByHost, setIsShownByHost] = useState(false)
@@ -17,7 +17,10 @@ export function useUploading(onUploadingChange?: UploadingChange) {
     return () => latest.current?.(false)
   }, [isAnyRunning])
 
-  /** The iOS host shows the upload of a photo itself. The field stays open: one that is never answered can be repeated. */
+  /**
+   * On iOS the host shows the upload of a photo itself. The field stays usable, so that an upload without an answer can
+   * be repeated.
+   */
   function runPhoto(upload: () => Promise<unknown>) {
     if (!isIOS()) return run(upload)
     setIsShownByHost(true)

@@ -23,7 +23,7 @@ const Orange = ({ variant, children }: { variant: 'fontT1' | 'fontT2'; children:
   </Box>
 )
 
-/** The decision on a higher limit. After the month's last application it leads to the tasks that raise it. */
+/** The decision on a higher limit. After the last application of the month its button opens the tasks that raise it. */
 export function ApplyResultDialog({ ref, navigation, closeCallBack }: ApplyResultProps) {
   const { visible, content = {}, hide } = useDialog(ref)
   const { result, increaseQuota = 0, validityPeriod = 0, expectedIncreaseAmount = 0, lastCountResult } = content

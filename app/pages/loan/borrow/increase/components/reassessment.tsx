@@ -36,7 +36,7 @@ export function Landing() {
   )
 }
 
-/** While the member has to wait for the next one. */
+/** Shown until the next assessment is possible. */
 export const LockUp = ({ nextApplyTimestamp }: Reassessment) => (
   <Box alignItems="center" gap="spacingX6" marginTop="spacingX10">
     <Text variant="fontT3" color="colorTextMain" textAlign="center" lineHeight={px(20)}>
@@ -88,7 +88,7 @@ const Block = ({ caption, value, note, arrow, accent, isLarge }: BlockProps) => 
 
 const INSTALLMENT_ACCENT = '#D27F3A'
 
-/** What has changed for one product: side by side and small, or one above the other and large. */
+/** The changes for one product: side by side and small, or one above the other and large. */
 function SubView({
   change,
   isInstallment,
@@ -135,7 +135,7 @@ function SubView({
 
 const hasChanged = ({ changeCreditLimit, changeRate }: OfferChange) => !!changeCreditLimit || !!changeRate
 
-/** The outcome. Two products share the room; one has it to itself. */
+/** The result of an assessment, for one product or for two side by side. */
 export function DoubleIncreaseRate({ cashChange = {}, installmentChange = {}, raiseJobStatus }: Reassessment) {
   const [installment, cash] = [hasChanged(installmentChange), hasChanged(cashChange)]
   const isCompact = installment && cash

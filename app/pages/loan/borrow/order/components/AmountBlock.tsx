@@ -17,7 +17,7 @@ interface AmountBlockProps {
   plans: BorrowPlans
   range: AmountRange
   isBusiness?: boolean
-  /** An order is under way. */
+  /** An order is being created. */
   isBusy: boolean
   /** Why the member cannot borrow; it may be empty. */
   refusal?: string
@@ -25,7 +25,7 @@ interface AmountBlockProps {
   onAll?: () => void
 }
 
-/** The amount, and what will arrive of it. */
+/** The amount to borrow, and the amount that will be paid out. */
 export function AmountBlock({ plans, range, isBusiness, isBusy, banner, onAll, ...props }: AmountBlockProps) {
   const { colors, theme } = useTheme()
   const accent = useLoanAccent(isBusiness)

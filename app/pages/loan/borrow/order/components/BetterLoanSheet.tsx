@@ -35,7 +35,7 @@ function Comparison({ label, current, better }: Record<'label' | 'current' | 'be
   )
 }
 
-/** Sets the chosen plan beside a cheaper one. */
+/** Compares the chosen plan with a cheaper one. */
 export function BetterLoanSheet({ ref }: { ref: DialogRef<BetterLoanOffer> }) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
@@ -61,7 +61,7 @@ export function BetterLoanSheet({ ref }: { ref: DialogRef<BetterLoanOffer> }) {
     </Box>
   )
   return (
-    // Closing goes on to the order, so a stray tap beside the sheet must not.
+    // Closing the sheet orders the loan, so a stray tap on the mask must not close it.
     <Sheet visible={visible} title="A better loan for you" maskClosable={false} onClose={() => answer(offer?.onClose)}>
       <Box borderRadius="borderRadiusX8" style={[styles.panel, { backgroundColor: accent }]}>
         <Flex gap="spacingX3">

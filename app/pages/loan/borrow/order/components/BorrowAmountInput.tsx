@@ -20,7 +20,7 @@ interface AmountInputProps {
   maxAmountCents: number
   minAmountError: string
   maxAmountError: string
-  /** What else is wrong with an amount within the range. */
+  /** Returns any other error of an amount within the range. */
   validate?: (amount: number) => string | undefined
   cursorColor?: string
   editable?: boolean

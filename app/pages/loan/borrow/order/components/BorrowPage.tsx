@@ -47,7 +47,7 @@ export const Block = ({ isFlat, children }: { isFlat?: boolean; children: ReactN
   </Box>
 )
 
-/** Holds the plans. Those of an earlier amount are pale, and cannot be pressed. */
+/** Contains the plans. While they belong to an earlier amount they are pale, and cannot be pressed. */
 export function PlanArea({ plans, children }: { plans: BorrowPlans; children: ReactNode }) {
   const { colors } = useTheme()
   if (plans.hasFailed) return <LoadFailed onRetry={plans.reload} style={styles.notice} />
@@ -79,12 +79,12 @@ interface FootProps {
   isTicked: boolean
   onTick: (isTicked: boolean) => void
   onAgreement: () => void
-  /** Given while the loan needs the addendum. */
+  /** Only passed while the loan needs the addendum. */
   onAddendum?: () => void
   onBorrow: () => void
 }
 
-/** The consent, and "Borrow", which waits for it. */
+/** The consent, and the "Borrow" button, which is disabled without it. */
 export function BorrowFoot(props: FootProps) {
   const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, isTicked, onAgreement, onAddendum } = props
   return (

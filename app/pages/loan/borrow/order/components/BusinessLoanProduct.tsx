@@ -25,7 +25,7 @@ interface BusinessProps extends ProductProps {
   borrowAllDiscountData?: BorrowAllDiscount
   earlyPayOption: EarlyPayOption
   onEarlyPayOptionChange: (option: EarlyPayOption) => void
-  /** Where the early-pay card stands, from the top of what holds this section. */
+  /** Gets the position of the early-pay card, from the top of this section's parent. */
   onEarlyPayLayoutY?: (y: number) => void
 }
 
@@ -36,7 +36,7 @@ const PRODUCT_SUB_IDS: Record<string, number> = {
   [LOAN_PRODUCT.CASH_INSTANT_LOAN]: PRODUCT_TYPE.SHORT_CASH,
 }
 
-/** A merchant's plans, and how the loan is to be collected. */
+/** The plans of a merchant, and how the loan is to be repaid. */
 export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...props }: BusinessProps) {
   const { colors } = useTheme()
   const [showsSchedule, setShowsSchedule] = useState(false)

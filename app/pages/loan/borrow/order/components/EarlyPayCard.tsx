@@ -65,14 +65,14 @@ function estimateOf(offer: EarlyDeduct | undefined, period: string) {
 interface EarlyPayProps {
   earlyDeductInfo?: EarlyDeduct[]
   chosen: EarlyPayOption
-  /** Also when the card appears: it begins with the due date. */
+  /** Also called when the card mounts, with the due date. */
   onOptionChange: (option: EarlyPayOption) => void
 }
 
 /** Whether a business loan is collected each day, each week or on its due date. */
 export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyPayProps) {
   const { colors } = useTheme()
-  // Before it is seen: a card that comes back would show the last choice for a moment.
+  // A layout effect: if the card comes back, it must not show the last choice for a moment.
   useLayoutEffect(() => onOptionChange('original'), [])
 
   function choose(option: EarlyPayOption) {
@@ -94,7 +94,7 @@ export function EarlyPayCard({ earlyDeductInfo, chosen, onOptionChange }: EarlyP
           </Text>
         </Box>
       </Flex>
-      {/* Only keeps its room: an option is always chosen. */}
+      {/* Only reserves the space: an option is always chosen. */}
       <Text aria-hidden variant="fontT2" color="colorError" style={styles.hint}>
         Please select a repayment option.
       </Text>

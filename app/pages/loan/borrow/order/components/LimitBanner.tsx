@@ -21,12 +21,12 @@ export async function queryQuotaChangeData() {
 
 const inDays = (days: number) => formatLocalTime(dayjs().add(days, 'day').valueOf(), 'MMMM DD, YYYY')
 
-/** Tells of a limit that was raised, for good or for a while. */
+/** Announces a raised limit, permanent or temporary. */
 export function LimitBanner({ change, isBusiness }: { change?: QuotaChange; isBusiness: boolean }) {
   const { colors } = useTheme()
   const accent = useLoanAccent(isBusiness)
   const { curValue = 0, beforeValue = 0, remainingDays = 0 } = change ?? {}
-  // The record may also be that of a limit that was lowered.
+  // The last change may also have lowered the limit.
   if (!(curValue > 0 && curValue > beforeValue)) return null
   const increase = wholeNaira(curValue - beforeValue)
   const isTemporary = remainingDays > 0

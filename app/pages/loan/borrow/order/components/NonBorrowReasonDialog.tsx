@@ -8,7 +8,7 @@ import { Sheet } from './sheets'
 
 interface ReasonProps {
   ref: DialogRef<NonBorrowReasons>
-  /** The member gave no reason. */
+  /** The sheet was closed without a reason. */
   onClosed: () => void
   onSubmit: (reasonId: number) => void
 }

@@ -26,12 +26,12 @@ import type { ProductProps } from './VeltoLoanProduct'
 
 interface PersonalProps extends ProductProps {
   accountType: number
-  /** The number of terms that the member came for. */
+  /** The number of terms that the member had in mind when opening the page. */
   loanTerm?: number
   onCouponCheckChange: (coupon: BorrowCoupon, checked: boolean) => void
 }
 
-/** The plans of an installment or a cash account. Only the latter can offer both terms and a single repayment. */
+/** The plans of an installment or a cash account. Only a cash account can offer both terms and a single repayment. */
 export function PersonalProduct(props: PersonalProps) {
   const { accountType, plan } = props
   const groups = props.groups.filter(group => group.plans.length)
@@ -56,7 +56,7 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
   const dialog = useRef<DialogControls<TenureChoice>>(null)
   const { plans } = group
   const marked = plan ?? plans[getInitIndex(group, loanTerm)]
-  /** Its box stays, so that it can be ticked again. */
+  /** The coupon's tick box stays, so that it can be ticked again. */
   const [unticked, setUnticked] = useState<BorrowCoupon>()
   const coupon = hasPlanCoupon(plan) ? plan?.coupon : (unticked ?? couponList[0])
 
@@ -159,7 +159,7 @@ function MultiProduct({ installRepaymentPlan, singleRepaymentPlan, plan, couponL
 
 type TileProps = Pick<ProductProps, 'plan' | 'onRepaymentPlanChange'> & { name: string; group: Group }
 
-/** One of two products. While the other is chosen it remembers the plan that was last confirmed here. */
+/** One of two products. While the other one is selected, it keeps the plan that was last confirmed here. */
 function ProductTile({ name, group, plan, onRepaymentPlanChange }: TileProps) {
   const { colors } = useTheme()
   const accent = useLoanAccent()

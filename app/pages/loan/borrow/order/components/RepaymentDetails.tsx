@@ -16,7 +16,7 @@ import { InfoMark, Row } from './rows'
 interface CostProps {
   plan: RepaymentPlan
   useThemePrimary?: boolean
-  /** Given, the coupon's share has a line of its own. */
+  /** If passed, the coupon's discount has a row of its own. */
   onCouponLabelClick?: () => void
 }
 
@@ -58,7 +58,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
 const costsOf = ({ interest, serviceFee }: ScheduleRow) =>
   `Interest ${getAmountWithCurrency(interest)}${serviceFee ? `, service fee ${getAmountWithCurrency(serviceFee)}` : ''}`
 
-/** A plan's repayments along a line. */
+/** The repayments of a plan, as a timeline. */
 export function RepaymentDetails({ repaymentPlanData }: { repaymentPlanData: RepaymentPlan }) {
   const rows = repaymentPlanData.repaymentPlanList ?? []
   return rows.map((row, index) => {

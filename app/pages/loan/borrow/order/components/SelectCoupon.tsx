@@ -11,7 +11,7 @@ import { ChoiceMark, Sheet } from './sheets'
 
 const UNITS: Record<number, string> = { 1: 'Days Free', 2: '% Off' }
 
-/** Until the sheet has laid out its rows, in ms. */
+/** The sheet needs this time to lay out its rows, in ms. */
 const BEFORE_SCROLLING = 80
 
 interface SheetProps {
@@ -27,7 +27,7 @@ interface Look {
   isBusiness?: boolean
   /** The ticket wears the loan brand's colours. */
   isBranded: boolean
-  /** A member without a coupon finds the first one chosen. */
+  /** If the member has no coupon yet, the first one is selected. */
   proposesFirst?: boolean
 }
 

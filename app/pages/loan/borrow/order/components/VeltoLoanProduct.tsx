@@ -20,7 +20,10 @@ import { CostRows, VeltoLoanRepaymentDetails } from './RepaymentDetails'
 import { BorrowCouponView, ReceiveAccountView, Row } from './rows'
 import { type TenureChoice, VeltoLoanTenureDialog } from './tenure'
 
-/** What every product view gets. None keeps a choice of its own: it marks `plan`, the one that would be ordered. */
+/**
+ * The properties of every product view. The views have no selection of their own: they mark `plan`, which would be
+ * ordered.
+ */
 export interface ProductProps {
   groups: Group[]
   plan?: RepaymentPlan

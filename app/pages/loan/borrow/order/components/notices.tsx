@@ -16,13 +16,13 @@ import { type DialogControls, type DialogRef, useDialog } from '../../../compone
 import { storedScenario } from '../../../shared/scenario'
 import type { IncreaseOffer, SignPrompt } from '../../service'
 
-/** The dialogs that interrupt a borrowing. */
+/** Dialogs that interrupt a borrowing. */
 
 const AUTOMATIC_REPAYMENT_PROTOCOL = 2
 const AUTOMATIC_REPAYMENT_TEXT =
   'To avoid any additional charges due to late payment, we will automatically deduct the amount from your linked Kovalo account and Kovalo business account on the repayment date'
 
-/** Takes a merchant's consent. Its button is the only way out. */
+/** Asks a merchant for consent. Only its button closes it. */
 export function AutoRepaymentReminderDialog({
   ref,
   onClose,
@@ -75,7 +75,7 @@ interface ServerCardProps {
   onClose: () => void
 }
 
-/** A notice whose words, picture and links come from the back-end. */
+/** A notice whose texts, picture and links come from the back-end. */
 function ServerCard({ visible, notice = {}, picture, buttons, onClose }: ServerCardProps) {
   return (
     <CentredCard visible={visible} onClose={onClose}>
@@ -131,7 +131,7 @@ export function IncreaseLimitDialog({ ref }: { ref: DialogRef<IncreaseOffer> }) 
   )
 }
 
-/** The questionnaire opens on this stack, as long as it can be told what the merchant was about. */
+/** Opens a button's link. The questionnaire opens on this stack if the link says what the merchant was doing. */
 function leaveFor(link: string | undefined, navigation: Navigation, given?: string) {
   if (!link?.includes('Questionnaire')) return openLink(link)
   const onStack = navigation.getState()?.routes.map(route => ok_str(route, 'params.scenario'))
@@ -144,7 +144,7 @@ function leaveFor(link: string | undefined, navigation: Navigation, given?: stri
   }
 }
 
-/** Holds back a merchant who is about to leave. */
+/** Asks a merchant who is about to leave to stay. */
 export function RemainUserInfoDialog({ ref }: { ref: DialogRef<RemainUserInfo> }) {
   const { visible, content, hide } = useDialog(ref)
   const navigation = useNavigation<Navigation>()
@@ -167,7 +167,7 @@ export type CreditStatusDialogHandle = DialogControls<CreditStatus> & { dismiss(
 
 interface CreditStatusProps {
   ref: Ref<CreditStatusDialogHandle>
-  /** Once for each showing, however it ends. */
+  /** Called once each time the dialog has shown, however it was closed. */
   onDismiss: () => void
   useThemePrimary?: boolean
 }
@@ -201,7 +201,7 @@ export function CreditStatusErrorDialog({ ref, onDismiss, useThemePrimary }: Cre
   )
 }
 
-/** A bill of the card credit stands in the way. The only way on is to repay it. */
+/** An unpaid bill of the card credit prevents the loan. The only button repays it. */
 export function UnsettledBillNotesDialog({ ref }: { ref: DialogRef<{ desc?: string }> }) {
   const { visible, content, hide } = useDialog(ref)
   const navigation = useNavigation<Navigation>()

@@ -9,7 +9,7 @@ import type { DialogControls } from '../../../components/useDialog'
 import type { BorrowCoupon, CreditValidity, RepaymentPlan } from '../../service'
 import { hasPlanCoupon } from '../plans'
 
-/** The lines that stand around the amount and the plan. */
+/** The rows above and below the amount and the plan. */
 
 interface InfoMarkProps {
   label: string
@@ -70,7 +70,7 @@ export function Row({ label, mark, value, children, onPress }: RowProps) {
 interface CouponViewProps {
   curRepaymentPlanData?: RepaymentPlan
   couponList?: BorrowCoupon[]
-  /** It stands within a block; otherwise it is one. */
+  /** The row is inside a block; otherwise it is a block itself. */
   isInnerStyle?: boolean
   onCouponViewClick: () => void
 }
@@ -101,7 +101,7 @@ export function BorrowCouponView({ curRepaymentPlanData: plan, couponList = [], 
 
 interface ReceiveAccountProps {
   receiveAccount?: string
-  /** It stands within a block; otherwise it is one. */
+  /** The row is inside a block; otherwise it is a block itself. */
   itemType?: boolean
   height?: number
   onPress?: () => void
@@ -126,7 +126,7 @@ export function SavingInterestView({ currentRepaymentPlan: plan }: { currentRepa
   )
 }
 
-/** What arrives, when something is taken off the payout. */
+/** The amount that is paid out, if something is deducted from the loan. */
 export function StampDutyView(props: { selectedRepaymentPlan?: RepaymentPlan; useThemePrimary?: boolean }) {
   const { loanAmount, managementFeeSum: fee = 0, stampDuty = 0, stampDutyText } = props.selectedRepaymentPlan ?? {}
   const accent = useLoanAccent(props.useThemePrimary)

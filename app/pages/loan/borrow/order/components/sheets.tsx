@@ -29,7 +29,7 @@ interface PlanChoiceProps {
   onPress: () => void
 }
 
-/** One plan in a sheet. A locked one cannot be chosen, and never looks it. */
+/** One plan in a sheet. A locked plan cannot be selected. */
 export function PlanChoice({ title, badge, detail, isLocked, isChosen, color, onPress }: PlanChoiceProps) {
   const isMarked = isChosen && !isLocked
   return (

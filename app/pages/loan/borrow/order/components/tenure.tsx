@@ -12,9 +12,9 @@ import { Badge, PlanChoice, Sheet } from './sheets'
 
 export interface TenureChoice {
   options: TenureOption[]
-  /** The option of this plan is marked; a plan that names no product may be of any. */
+  /** The option of this plan is marked. A plan without a product matches any. */
   selectedPlanItem?: Pick<RepaymentPlan, 'loanDays' | 'loanTerm' | 'accountType' | 'productSubId'>
-  /** Where there is only one product, these two say the same. */
+  /** The same for sheets with only one product. */
   selectedLoanDays?: number
   selectedLoanTerm?: number
   onSelect: (option: TenureOption, index: number) => void
@@ -33,7 +33,7 @@ function paymentsOf({ loanTerm, daysPerTerm, paymentPerTerm, isAverage, dailyInt
   return `${payments}\n${dailyInterestRate}% daily interest`
 }
 
-/** What each tenure costs; a tap chooses one. */
+/** The price of each tenure; a tap selects one. */
 export function LoanTenureDialog({ ref }: { ref: DialogRef<TenureChoice> }) {
   const { visible, content, hide } = useDialog(ref)
   const marked = content?.selectedPlanItem ?? {
@@ -68,7 +68,7 @@ export { LoanTenureDialog as VeltoLoanTenureDialog }
 
 const unitOf = (plan: RepaymentPlan) => (plan.termSpanUnit === 'D' ? 'days' : 'months')
 
-/** How long a plan runs, in the words of its product. */
+/** The length of a plan, in the words of its product. */
 export function describePlan(plan: RepaymentPlan, productType?: number) {
   const { termSpan, loanTerm = 1, loanDays = 0, loanAmount, interest } = plan
   if (productType === PRODUCT_TYPE.INSTALLMENT) {
@@ -85,7 +85,7 @@ interface HowLongProps {
   ref: DialogRef
   productType?: number
   repaymentPlanList: RepaymentPlan[]
-  /** The chosen plan among those in terms, or among those that are repaid at once. */
+  /** The index of the selected plan, among the plans in terms or among those with a single repayment. */
   curIndex?: number
   singleCurIndex?: number
   /** In place of the loan brand's colour. */
@@ -94,7 +94,9 @@ interface HowLongProps {
   onChange: (kind: 0 | 1, index: number) => void
 }
 
-/** The plans of one product. A highlight that is not confirmed stays for the next opening. */
+/**
+ * The plans of one product. A highlighted plan that was not confirmed is still highlighted when the sheet opens again.
+ */
 export function HowLongToKeep({ ref, productType, repaymentPlanList, themeColor, ...props }: HowLongProps) {
   const { visible, hide } = useDialog(ref)
   const accent = useLoanAccent()

@@ -1,6 +1,6 @@
 import { Box, type GlyphName, IconFont, px } from 'design-kit'
 
-/** The picture at the head of a dialog: a glyph on a tinted disc. */
+/** The picture at the top of a dialog: an icon on a tinted disc. */
 export const Emblem = ({ name, color }: { name: GlyphName; color: string }) => (
   <Box
     alignSelf="center"

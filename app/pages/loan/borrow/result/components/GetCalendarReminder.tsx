@@ -23,10 +23,10 @@ interface ReminderProps {
   accountType?: number | string
 }
 
-/** A calendar that has not refused within this time, in ms, has taken the events. */
+/** If the calendar has not refused within this time, in ms, it has accepted the events. */
 const CALENDAR_ANSWERS = 2000
 
-/** iOS takes every repayment, and can refuse; Android takes the first. */
+/** iOS accepts all repayments, and can refuse. Android accepts only the first. */
 function handToCalendar(plan: ScheduleRow[], productType: string, onRefused: () => void) {
   const events = plan.map(({ repaymentDate = 0, outstandingAmount }) => ({
     beginTimeMillis: repaymentDate,
@@ -40,11 +40,11 @@ function handToCalendar(plan: ScheduleRow[], productType: string, onRefused: () 
   }
 }
 
-/** Offers to put a loan's repayments into the phone's calendar. */
+/** Offers to add a loan's repayments to the phone's calendar. */
 export function GetCalendarReminder({ ref, largeRepaymentPlan = [], productType, accountType }: ReminderProps) {
   const [view, setView] = useState<'request' | 'confirmation'>()
   const [isWaiting, setIsWaiting] = useState(false)
-  // It outlasts the dialog: the events are in the calendar, and the back-end has to hear of it.
+  // Not cleared on unmount: the events are in the calendar, and the back-end has to know.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const { colors } = useTheme()
   const useThemePrimary = Number(accountType) === ACCOUNT_TYPE.BUSINESS_LOAN

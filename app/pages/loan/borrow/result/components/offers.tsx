@@ -23,18 +23,18 @@ import {
 } from '../../../shared/multiLoan'
 import { Emblem } from './Emblem'
 
-/** The dialogs that can follow a loan. */
+/** Dialogs that can follow a loan. */
 
 interface OfferProps<Content> {
   ref: DialogRef<Content>
-  /** The member has closed it, by whichever control. */
+  /** Called after any button or mark has closed the dialog. */
   onClosed?: () => void
 }
 
 function useOffer<Content>({ ref, onClosed }: OfferProps<Content>) {
   const { visible, content, hide } = useDialog(ref)
   const navigation = useNavigation<Navigation>()
-  /** Closes the dialog, then does what a button is for. */
+  /** Closes the dialog, then runs the button's action. */
   const closeAnd = (action?: () => void) => () => {
     hide()
     onClosed?.()
@@ -69,7 +69,7 @@ export interface FirstRepayDate {
   accountType?: number
 }
 
-/** The most by which a first repayment on time raises the limit, in minor units. */
+/** Repaying for the first time on time raises the limit by up to this amount, in minor units. */
 const FIRST_INCREASE = 1_000_000
 
 export function FirstRepayDateDialog(props: OfferProps<FirstRepayDate>) {

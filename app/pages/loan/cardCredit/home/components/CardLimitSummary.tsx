@@ -14,7 +14,7 @@ import { buildCardLimitSummaryData } from '../model'
 
 const RADIUS = 40
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS
-/** The arc is a half circle and so many degrees more at each end: its round ends then touch the lower edge. */
+/** The arc is a half circle plus this many degrees at each end, so that its round ends touch the lower edge. */
 const OVERHANG = (Math.asin(0.4) * 180) / Math.PI
 const ARC_LENGTH = (CIRCUMFERENCE * (180 + 2 * OVERHANG)) / 360
 

@@ -24,7 +24,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
   const accent = useLoanAccent()
   const { outstandingAmount, accountStatus, overdueWarning, items } = buildCardOutstandingData(data, useToday())
   const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : [palette.red, '#FFF0F0']
-  // The next page reads the debt itself.
+  // An unknown amount may be repaid: the next page loads the debt itself.
   const canRepay = outstandingAmount === undefined || outstandingAmount > 0
   return (
     <Card gap="spacingX6">

@@ -9,7 +9,7 @@ import { useLoanAccent } from '../../../components/LoanButton'
 import { Heading, Note } from '../../../repayment'
 import { BILL_AGREEMENT_PATH, openLoanCreditWebProtocol } from '../../opening'
 
-/** The "more" button, whose bubble leads to the agreements. */
+/** The "more" button. Its menu opens the agreements. */
 export function Protocol({ navigation }: { navigation: Navigation }) {
   const color = useTheme().colors.colorTextMain
   const items = [
@@ -72,7 +72,7 @@ const SLOTS = [
   { ios: '62FE04CD1B314243A7EE7AFA6A7AC108', android: 'E9E2A97DC89141939B5A852058F7B4FA', height: 80 },
 ]
 
-/** Takes no room until an advertisement has come; its views load unseen. */
+/** Takes no room until an advertisement has loaded. */
 export function CardAdSection() {
   const [hasLoaded, setHasLoaded] = useState<Record<string, boolean>>({})
   const isShown = Object.values(hasLoaded).includes(true)
