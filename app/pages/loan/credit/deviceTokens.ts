@@ -14,7 +14,9 @@ const IOS_TOKEN_VERSION = 71100
 
 const MOST_WAITING_MS = 10000
 
-/** A token of the host under `field` of its reply; nothing when it has none or does not answer in time. */
+/**
+ * Reads a token from `field` of the host's reply. Resolves with undefined when it has none or does not answer in time.
+ */
 async function askForToken(field: string, group: string, id: string, args?: object): Promise<string | undefined> {
   try {
     const reply = await Promise.race([RNBridge.nativeBridge(getBridgeParams(group, id, args)), wait(MOST_WAITING_MS)])
@@ -24,7 +26,7 @@ async function askForToken(field: string, group: string, id: string, args?: obje
   }
 }
 
-/** Names the phone that the user's face was captured on. */
+/** The token of the phone that captured the user's face. */
 export async function getFaceDeviceToken() {
   if ((await getLoanBankAuthVersionCode()) < FACE_TOKEN_VERSION) return
   return askForToken('token', 'faceDeviceToken', 'get')
@@ -41,7 +43,7 @@ const PRODUCTS_WITHOUT_CHECK: string[] = [
   LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
 ]
 
-/** Has the back-end check the iPhone on which an application is made. Never rejects: an application can do without. */
+/** Lets the back-end check the iPhone that the application is made on. Never rejects: the check is optional. */
 export async function uploadCreditDeviceCheckIfNeeded({ type, loanProduct }: CreditInfo, applyId: string) {
   if (!applyId || type === CreditType.LoanWithdraw || PRODUCTS_WITHOUT_CHECK.includes(loanProduct)) return
   try {

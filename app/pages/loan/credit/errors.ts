@@ -3,7 +3,7 @@ import { failureOf, isLeftToHost } from 'app/request'
 import { isBankTokenExpiredSilent } from '../bank/sdk'
 import type { CreditInfo } from './records'
 
-/** A fault in a credit run, as the run's caller hears of it. */
+/** An error of a credit run, as its caller gets it. */
 export interface CreditErrorRecord {
   /** The error's own, or 500. */
   code: string | number
@@ -14,17 +14,17 @@ export interface CreditErrorRecord {
   creditType?: string
 }
 
-/** Whether a page tells the user already: the host's sign-in, for example, or the partner bank's failure page. */
+/** Whether the host or the partner bank already shows a page for this error: its sign-in, for example. */
 export const isToldByPage = (error: unknown) => isLeftToHost(error) || isBankTokenExpiredSilent(error)
 
-/** An error's message, or what the back-end says of a refusal; never a whole reply, which may tell of the user. */
+/** An error's message, or the message of a refusal. Never a whole reply, which may contain personal data. */
 export function textOf(error: unknown): string {
   if (typeof error !== 'object' || error === null) return String(error ?? '')
   const { respMsg, respCode } = failureOf(error)
   return respMsg || ('message' in error && String(error.message)) || String(respCode ?? '')
 }
 
-/** `context` says where it happened. */
+/** `context` says where the error happened. */
 export function describeError(context: string, error?: unknown, creditType?: string): CreditErrorRecord {
   const { code = 500 } = (error ?? {}) as { code?: string | number }
   return {
@@ -36,7 +36,7 @@ export function describeError(context: string, error?: unknown, creditType?: str
   }
 }
 
-/** Tells analytics of a fault in the manager, in a handler or in a service. */
+/** Reports an error of the manager, a handler or a service to analytics. */
 export const logCreditError = (
   event: 'event_creditError' | 'event_creditHandlerError' | 'event_creditServiceError',
   errorMessage: string,

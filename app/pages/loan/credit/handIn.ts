@@ -6,13 +6,14 @@ import { QUIET } from '../bank/request'
 import { isToldByPage } from './errors'
 import { isRefusal } from './refusal'
 
-/** The applications that may have been handed in: nobody has said so yet. */
+/** Applications that may have been submitted: the reply was lost. */
 const unanswered = new Set<string>()
 onMemberChange(() => unanswered.clear())
 
 /**
- * Hands an application in by `send`, and gives what the back-end says of it. The reply may be lost, and a second hand-in is
- * then refused: the application's status tells whether it was taken. `before` is the status of one that was not.
+ * Submits an application with `send`, and returns the back-end's record of it. If the reply is lost, a second attempt
+ * is refused, so the application's status shows whether the first was accepted. `before` is the status of an
+ * application that has not been submitted.
  */
 export async function handIn<Data extends object>(
   applyId = '',

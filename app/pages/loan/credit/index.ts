@@ -1,4 +1,4 @@
-/** The credit engine: starts applications of every type, and leads the user through their steps to the result. */
+/** The credit engine: starts applications of every type, and takes the user through their steps to the result. */
 export { CreditAlertDialog, LoanActionSheet } from '../components/LoanMessage'
 export type { MessageHost } from '../components/loanMessages'
 export { CreditManager } from './CreditManager'

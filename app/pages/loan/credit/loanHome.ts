@@ -12,8 +12,8 @@ import { resolveStackNavigation, truncateStackToIndex } from './route/stack'
 export const LOAN_HOME_SCREENS = [LOAN_TAB_HOME_SCREEN, 'LoanHome']
 
 /**
- * Goes back to the lowest loan home beneath the screen on top, with the parameters it had. Tells whether there is one.
- * `resolveStack` looks beyond a navigator within the screen.
+ * Goes back to the lowest loan home below the top screen, and keeps its parameters. Returns false if there is none.
+ * `resolveStack`: also look beyond a navigator inside the screen.
  */
 export function popToLoanHomeIfInStack(
   navigation: Pick<Navigation, 'getState' | 'dispatch'> | undefined = CreditRouteSession.getInstance().getNavigation(),
@@ -29,7 +29,7 @@ export function popToLoanHomeIfInStack(
   }
 }
 
-/** Gives up a credit application that is still under way. */
+/** Ends a credit application that is still running. */
 export function cleanupCreditManagerIfNeeded(navigation?: Navigation) {
   const session = CreditRouteSession.getInstance()
   if (!session.getNavigation() && !navigation) return
@@ -38,13 +38,13 @@ export function cleanupCreditManagerIfNeeded(navigation?: Navigation) {
   creditRun().clearData()
 }
 
-/** Leaves for the loan home, wherever it is: on this stack, in another container, or on the host's side. */
+/** Goes back to the loan home, wherever it is: on this stack, in another container, or in the host. */
 export async function backToLoanHome(navigation?: Navigation, resolveStack = true): Promise<void> {
   cleanupCreditManagerIfNeeded(navigation)
   if (!popToLoanHomeIfInStack(navigation, resolveStack)) await openLoanHome()
 }
 
-/** The loan home beyond this stack: in another container, or on the host's side. */
+/** Opens the loan home outside this stack: in another container, or in the host. */
 export async function openLoanHome() {
   if (isIOS()) return openLoanTab()
   const isGateOpen = await isLoanBankAuthEnabledAsync().catch(() => false)
@@ -55,11 +55,11 @@ export async function openLoanHome() {
 interface HomeContainerOptions {
   /** Route parameters for the loan home. */
   params?: object
-  /** What to do when the host cannot tell: close this container, or open the host's finance tab. */
+  /** What to do if the host does not answer: close this container, or open the host's finance tab. */
   unavailable?: 'finishSelf' | 'deepLink'
 }
 
-/** Brings the container that shows a loan home to the front, or opens a loan home when there is none. */
+/** Brings the container with a loan home to the front, or opens a loan home if there is none. */
 export async function backToLoanHomeContainer({ params, unavailable = 'finishSelf' }: HomeContainerOptions = {}) {
   const extras = params && { extras: JSON.stringify(params) }
   try {
@@ -71,7 +71,7 @@ export async function backToLoanHomeContainer({ params, unavailable = 'finishSel
   } catch (reply) {
     if ((reply as Partial<BridgeReply> | undefined)?.code === QB_BRIDGE_RESP_CODE.FAILED) {
       const screen = await getLoanHomeRnScreenAsync().catch(() => undefined)
-      // What the user has left must not wait beneath the new loan home: its way back leads there again.
+      // Close this container: otherwise it would stay below the new loan home, and going back would show it.
       if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, { ...params, closeSelf: true })
       else showFinanceTab(params)
     } else if (unavailable === 'deepLink') showFinanceTab(params)

@@ -4,9 +4,9 @@ import type { RouteInfo } from '../api/applicationService'
 import type { MessageHost } from '../components/loanMessages'
 import { CreditType } from '../shared/constants'
 
-/** What the parts of the credit engine hand to each other. */
+/** The records that the parts of the credit engine pass to each other. */
 
-/** What a caller hands to the credit manager to start a run. */
+/** Starts a run of the credit manager. */
 export class CreditInfo {
   /** The alert above the page's header, where a loan withdrawal shows its hint. */
   overHeaderAlertRef?: RefObject<MessageHost | null>
@@ -19,9 +19,9 @@ export class CreditInfo {
     /** Where the run was started: "HOME", for example. */
     readonly channelEnum: string,
     readonly actionSheetRef: RefObject<MessageHost | null>,
-    /** A signature for repayments is due. */
+    /** A signature for repayments is missing. */
     readonly forceSign = false,
-    /** The application to hand in once more, for `CreditType.Review`. */
+    /** The application to submit again, for `CreditType.Review`. */
     readonly applyId?: string,
     /** Links for the result screen. */
     readonly successUrl?: string,
@@ -37,7 +37,7 @@ export class ApplyResult {
     readonly applyId: string,
     /** 1: the credit account is open, and the route links the user's account to it. */
     readonly sceneType?: number,
-    /** With scene 1: how many attempts at linking the user has in one day. */
+    /** With scene 1: how many attempts at linking the account the user has per day. */
     readonly cashCreditBindCount?: number,
   ) {}
 }
@@ -45,15 +45,15 @@ export class ApplyResult {
 /** The steps that an application asks for. */
 export class RouteInfoResult {
   constructor(
-    /** Whether a bank card is still to be bound. */
+    /** Whether a bank card still has to be linked. */
     readonly bindCard: boolean,
-    /** Goes back with later requests as `routeTag`, `customerTag` and `businessType`. */
+    /** Sent back with later requests as `routeTag`, `customerTag` and `businessType`. */
     readonly customerTag: string,
     readonly routeInfoList: RouteInfo[],
   ) {}
 }
 
-/** All that a run has learnt. */
+/** The data that a run has collected. */
 export class CreditDataResult {
   constructor(
     readonly loanProduct: string,
@@ -64,7 +64,7 @@ export class CreditDataResult {
   ) {}
 }
 
-/** The host's code for what an application does, by product. */
+/** The host's code for the purpose of an application, by product. */
 export const CreditServiceOperateMap: Record<string, string> = {
   [LOAN_PRODUCT.YA_CARD]: 'YA_CARD_APPLY',
   [LOAN_PRODUCT.CASH_LOAN]: 'CASH_LOAN_APPLY',

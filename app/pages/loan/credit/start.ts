@@ -4,7 +4,7 @@ import type { CreditCallback } from './handlers/BaseHandler'
 import type { CreditInfo } from './records'
 import { CreditRouteSession } from './route'
 
-/** Starts a run whose steps open above the given screen, and whose messages show in its sheet. */
+/** Starts a run whose steps open on top of the given screen, and whose messages show in its sheet. */
 export function startCreditFrom(navigation: Navigation, info: CreditInfo, callback?: CreditCallback) {
   const session = CreditRouteSession.getInstance()
   session.bindNavigation(navigation)

@@ -1,9 +1,12 @@
 import { useOneAtATime, usePause } from 'app/utils'
 
-/** A button stays busy for this long, in ms, after the host was asked for a page: until that shows, it could be pressed again. */
+/**
+ * After the host was asked to open a page, a button stays busy for this long, in ms: until the page shows, the button
+ * could be pressed again.
+ */
 export const HOST_PAGE_COMES = 1000
 
-/** For a step's last move. While `isHandingOver`, the step must not be saved again. */
+/** For the end of a step. Do not save the step again while `isHandingOver` is true. */
 export function useHandOver() {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()

@@ -3,8 +3,8 @@ import { readText, writeText } from 'app/platform/storage'
 import dayjs from 'dayjs'
 
 /**
- * Counts one attempt of today at verifying the account, by the phone's calendar. False when `limit` attempts have been
- * made, and when the phone cannot keep count.
+ * Counts today's attempts at verifying the account, by the phone's calendar. Resolves with false after `limit`
+ * attempts, and when the count cannot be stored.
  */
 export async function cacheFailTimes(limit: number): Promise<boolean> {
   const key = `verify_account_cache_${getSignedInUser().phoneNumber ?? ''}_`

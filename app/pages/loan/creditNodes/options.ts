@@ -1,4 +1,4 @@
-/** The choices of the personal-information steps. The back-end gets their texts, never their codes. */
+/** The options of the personal-information steps. The back-end gets their texts, never their codes. */
 
 const numbered = (names: string[], first = 0) => names.map((name, at) => ({ code: first + at, name }))
 

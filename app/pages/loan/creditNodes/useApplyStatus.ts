@@ -4,22 +4,22 @@ import { type ApplyStatusRecord, queryApplyData } from '../api/cashLoanService'
 import { QUIET } from '../bank/request'
 
 const REFUSED: ApplyStatusRecord = { applyStatus: APPLY_STATUS.FAILED }
-/** Counts as a refused read. */
+/** Treated as a refusal. */
 const NO_RECORD = { respCode: 'NO_RECORD' }
 
 interface ApplyStatusOptions {
   enabled?: boolean
-  /** A reply without a record otherwise decides nothing. */
+  /** Otherwise a reply without a record is ignored. */
   emptyIsRefusal?: boolean
   /** The application is no longer pending. */
   onDecided: (record: ApplyStatusRecord) => void
-  /** A person takes over, or no decision came in time. */
+  /** A person reviews the application, or there was no decision in time. */
   onReviewing: () => void
 }
 
 const isDecided = (record?: ApplyStatusRecord) => !!record && record.applyStatus !== APPLY_STATUS.PENDING
 
-/** Follows an application that was handed in. */
+/** Polls the status of a submitted application. */
 export function useApplyStatus(
   applyId: string,
   { enabled, emptyIsRefusal, onDecided, onReviewing }: ApplyStatusOptions,

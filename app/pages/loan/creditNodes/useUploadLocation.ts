@@ -10,7 +10,7 @@ async function uploadLocation(applyId: string) {
   if (position) await uploadLocationInfo({ applyId, ...position.place, live: false })
 }
 
-/** On Android, tells the back-end where a step of an application is filled in. The user hears nothing of it. */
+/** On Android, reports to the back-end where the user fills in a step of an application. Runs in the background. */
 export function useUploadLocation() {
   const { applyId } = (useRoute().params ?? {}) as CreditStepParams
   useEffect(() => {

@@ -36,7 +36,7 @@ export function rangeOf({ accountType, minLoanAmt = 0, maxLoanAmt }: BorrowableA
 const candidatesOf = (accounts: BorrowableAccount[]) =>
   accounts.flatMap(({ can, cardNo, ...account }) => (can !== false && cardNo ? { cardNo, ...rangeOf(account) } : []))
 
-/** From the least that any account lends to the most. */
+/** From the lowest minimum to the highest maximum of all accounts. */
 export function widestRange(accounts: BorrowableAccount[]): AmountRange {
   const ranges = candidatesOf(accounts)
   return {

@@ -1,8 +1,9 @@
 import { palette } from 'design-kit'
 import { corners, font, number, rounded, size, type Token, text } from './readers'
 
-// What product cards read of their token. A card fills in the sizes and corners that the token leaves out.
-// UNCONFIRMED(back-end): the keys of this file, but for `nameArea.tag`, `nameArea.topArea` and `extraInfo.cornerRadius`.
+// Readers for the token of a product card. The card has defaults for missing sizes and corners.
+// UNCONFIRMED(back-end): the keys of this file, but for `nameArea.tag`, `nameArea.topArea` and
+// `extraInfo.cornerRadius`.
 
 const INK = palette.navy
 

@@ -71,7 +71,7 @@ export const textStyleFromFont = (font: Partial<Font>, color: string): TextStyle
 /** Added to the style of an amount. The font is already bold: with weight 700, Android would look for another file. */
 export const AMOUNT_FACE: TextStyle = { fontFamily: 'KovaloNum-Bold', fontWeight: '400' }
 
-/** The server's templates hold "image_url" where nobody has put a picture. */
+/** The server's templates contain "image_url" where no picture has been set. */
 export const pictureOrNone = (address: string) => (address === 'image_url' ? '' : address)
 
 export const findThemeToken = (theme: readonly CardThemeToken[] | undefined, style: string | undefined) =>

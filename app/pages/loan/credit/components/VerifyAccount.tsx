@@ -3,7 +3,7 @@ import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { RouteInfo } from '../../api/applicationService'
 import { RouteNodeIcon } from './steps'
 
-/** Why and how the user links their account to a loan account that is open already. */
+/** Asks the user to link their account to a loan account that is already open, and lists the steps. */
 export function VerifyAccount({ steps }: { steps: RouteInfo[] }) {
   const { colors } = useTheme()
   return (

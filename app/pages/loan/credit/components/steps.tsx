@@ -20,7 +20,7 @@ export function RouteNodeIcon({ iconUrl }: { iconUrl?: string }) {
 
 const COUNTDOWN_SECONDS = 3
 
-/** How few steps there are. The first one opens by itself when the countdown ends. */
+/** Shows the user how few steps there are. The first step opens by itself when the countdown ends. */
 export function StepPreview({ steps, onFinish }: { steps: RouteInfo[]; onFinish: () => void }) {
   const { colors, theme } = useTheme()
   const shown = steps.filter(({ iconUrlV2, routeName }) => iconUrlV2 && routeName)

@@ -3,7 +3,7 @@ import { mirrorHostRoute } from './hostRoute'
 
 const mirror = { users: 0, end() {} }
 
-/** Entry screens may lie on one another, and the host must get one answer to each notice. */
+/** Several entry screens may be mounted at once, but the host must get only one answer to each notice. */
 function shareMirror() {
   if (mirror.users++ === 0) mirror.end = mirrorHostRoute()
   return () => {
@@ -11,7 +11,10 @@ function shareMirror() {
   }
 }
 
-/** Wraps the entry screens from which the host may start a credit route: while one shows, the host can walk its steps. */
+/**
+ * Wraps the entry screens where the host may start a credit route. While one is mounted, the host can go through its
+ * steps.
+ */
 export function CreditManagerProvider({ children }: { children: ReactNode }) {
   useEffect(shareMirror, [])
   return children

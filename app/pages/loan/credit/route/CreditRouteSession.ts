@@ -24,11 +24,11 @@ export interface CreditNodeParams extends CreditRouteContext {
   scene: 'LOAN_CREDIT'
   /** The same as `customerTag`. */
   businessType: string
-  /** The same as `routeId`, as text. */
+  /** `routeId` as text. */
   curRouteId: string
 }
 
-/** What the step bar shows: a new record after each change, and only then. */
+/** The data of the step bar. A new object after each change, and only then. */
 export interface StepsSnapshot {
   readonly routeInfoList: RouteInfo[]
   readonly currentIndex: number
@@ -39,7 +39,7 @@ const NO_CONTEXT: CreditRouteContext = { applyId: '', loanProduct: '', customerT
 const refuse = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
 const refuseWithoutStack = () => refuse('Navigation unavailable for credit route.')
 
-/** Walks the steps of an application that this layer started, on the layer's own stack. There is one for the layer. */
+/** Opens the steps of an application that this layer has started, on the layer's own stack. A singleton. */
 export class CreditRouteSession {
   private static instance?: CreditRouteSession
   static getInstance(): CreditRouteSession {
@@ -55,13 +55,13 @@ export class CreditRouteSession {
   private stepsSnapshot: StepsSnapshot = { routeInfoList: [], currentIndex: 0 }
   private readonly stepListeners = new Set<() => void>()
 
-  /** The screen that starts a run binds itself, and then each step before it moves. */
+  /** Called by the screen that starts a run, and then by each step before it moves. */
   bindNavigation(navigation?: Navigation) {
     if (navigation) this.navigation = navigation
   }
   getNavigation = () => this.navigation
 
-  /** Where a run shows its sheets. */
+  /** The sheet in which a run shows its messages. */
   bindActionSheetRef(ref?: RefObject<MessageHost | null>) {
     this.actionSheetRef = ref
   }
@@ -72,14 +72,14 @@ export class CreditRouteSession {
   /** A step of an earlier application may still be open in another container. */
   isRouteOf = (applyId = '') => this.hasActiveRoute() && this.ctx.applyId === String(applyId)
 
-  /** Opens the first step on top of the screen that is bound. */
+  /** Opens the first step on top of the bound screen. */
   start(routes: RouteInfo[], ctx: CreditRouteContext) {
     if (!this.navigation) return refuseWithoutStack()
     const first = this.prepare(routes, ctx)
     if (first) this.pushRoute(first)
   }
 
-  /** Opens the first step in a container of its own. Tells whether there is one. */
+  /** Opens the first step in a new container. Returns false if there is none. */
   startInNewContainer(routes: RouteInfo[], ctx: CreditRouteContext): boolean {
     const first = this.prepare(routes, ctx)
     if (!first) return false
@@ -88,14 +88,14 @@ export class CreditRouteSession {
     return true
   }
 
-  /** Opens the step behind the given one. Behind the last one the run takes over. */
+  /** Opens the step after the given one. After the last one the credit run continues. */
   next(curRouteId?: string) {
     if (!this.routeManager || !curRouteId) return
     const step = this.stepOf(this.routeManager.nextFromRN(curRouteId))
     if (step) this.pushRoute(step)
   }
 
-  /** Goes back from the given step, or from the one that shows. Leaving the first step gives the run up. */
+  /** Goes back from the given step, or from the current one. Leaving the first step ends the run. */
   prev(curRouteId?: string) {
     const { routeInfoList, currentIndex } = this.stepsSnapshot
     const leftId = curRouteId || routeInfoList[currentIndex]?.routeId
@@ -126,7 +126,7 @@ export class CreditRouteSession {
   }
   getStepsSnapshot = () => this.stepsSnapshot
 
-  /** Forgets the route. What is bound stays. */
+  /** Forgets the route. The bound screen and sheet stay. */
   clear() {
     this.routeManager = undefined
     this.routes = []
@@ -147,7 +147,7 @@ export class CreditRouteSession {
     if (this.navigation) RNBridge.pop(this.navigation)
   }
 
-  /** Takes a route over and gives its first step; nothing when it cannot or need not be walked. */
+  /** Sets up a route and returns its first step; undefined when it has none, or has a step without a screen. */
   private prepare(routes: RouteInfo[], ctx: CreditRouteContext): RouteInfo | undefined {
     if (routes.some(({ routePath }) => !resolveCreditScreenName(routePath))) return this.giveUp()
     this.ctx = ctx
@@ -188,7 +188,7 @@ export class CreditRouteSession {
     }
   }
 
-  /** Moves the steps bar; an id that is none of the steps' moves nothing. */
+  /** Moves the step bar. Ignores an id that is not in the list. */
   showAsCurrent({ routeId }: { routeId: number | string }) {
     const { routeInfoList, currentIndex } = this.stepsSnapshot
     const index = routeInfoList.findIndex(step => Number(step.routeId) === Number(routeId))
@@ -201,7 +201,7 @@ export class CreditRouteSession {
       try {
         listener()
       } catch {
-        // The others still hear of the change.
+        // One listener must not stop the others.
       }
     }
   }

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import type { RouteInfo } from '../../api/applicationService'
 import { type CreditRouteContext, describePage, type RoutePageDescriptor } from './descriptors'
 
-/** What came of a move along the route; also the names of the events that tell of it. */
+/** The results of a move along the route. They are also the names of its analytics events. */
 export const NavigationResult = {
   ROUTE_CURRENT_NODE_MISMATCH: 'ROUTE_CURRENT_NODE_MISMATCH',
   ROUTE_PREVIOUS_NODE_STATUS_MISMATCH: 'ROUTE_PREVIOUS_NODE_STATUS_MISMATCH',
@@ -36,7 +36,7 @@ export interface Node {
   next?: Node
 }
 
-/** A step and its neighbours, by which the host tells where in the route it stands. */
+/** A step and its neighbours: the host's way to say where it is in the route. */
 export interface RouteNeighbours<Step = RouteInfo> {
   prev?: Step | null
   current?: Step | null
@@ -64,18 +64,18 @@ const codes = {
 type Direction = keyof typeof codes
 
 /**
- * The steps of one application in their order, and the one that is shown.
+ * The steps of one application in order, and the current one.
  *
- * Where the host drives the route, a request names the step that the host shows with its neighbours, and the list moves
- * only when it agrees. Where this layer drives it, a move takes the id of the step to leave, and gives the id of the next.
+ * If the host drives the route, it names its current step with both neighbours, and the list moves only if it has the
+ * same ones. If this layer drives it, a move takes the id of the current step and returns the id of the next.
  */
 export class RouteListManager {
   headerNode?: Node
-  /** None until the walk has started. */
+  /** Undefined until the route has started. */
   currentNode?: Node
-  /** By `routeId`; of two steps with the same id it has the later one. */
+  /** By `routeId`. If two steps have the same id, the later one counts. */
   readonly routeNodeMap = new Map<number, Node>()
-  /** Runs when a move forward is asked for at the last step. */
+  /** Called for a move forward from the last step. */
   onRouteEndCallback?: () => void
   routePathPageList: RoutePageDescriptor[] = []
 
@@ -106,25 +106,25 @@ export class RouteListManager {
     RNBridge.logEvent('ROUTE_START', this.positions())
   }
 
-  /** Gives the id of the first step; an empty text when there is none. */
+  /** Returns the id of the first step, or an empty text if there is none. */
   startFromRN(): string {
     this.start()
     return String(this.headerNode?.data.routeId ?? '')
   }
 
-  /** The request is the JSON text of the neighbours. */
+  /** `request` is the JSON text of the neighbours. */
   next = (request: string) => this.moveByText('next', request)
   previous = (request: string) => this.moveByText('prev', request)
 
-  /** The same for host and web steps, which name the neighbours by their ids alone. */
+  /** The same for host and web steps, which only send the ids of the neighbours. */
   h5Next = (request: RouteNeighbours<StepId>) => this.move('next', 'ROUTE_H5_NEXT', withRecords(request))
   h5Previous = (request: RouteNeighbours<StepId>) => this.move('prev', 'ROUTE_H5_PREVIOUS', withRecords(request))
 
-  /** Gives the id of the step behind the given one, or the reason why there is none. */
+  /** Returns the id of the step after the given one, or the reason why there is none. */
   nextFromRN = (routeId: StepId) => this.moveById('next', routeId)
   previousFromRN = (routeId: StepId) => this.moveById('prev', routeId)
 
-  /** Ends the walk at the last step. */
+  /** Ends the route, if the current step is the last one. */
   end(): NavigationResult {
     const result = !this.currentNode
       ? 'ROUTE_ENDED_BUT_NULL'
@@ -143,7 +143,10 @@ export class RouteListManager {
     return JSON.stringify({ prev, current, next })
   }
 
-  /** Tells the host how to open the steps that are screens of this layer. Nothing when the application is not known. */
+  /**
+   * Describes for the host how to open the steps that are screens of this layer. Undefined without any application
+   * data.
+   */
   prepareRouteInfo(
     applyId: string,
     loanProduct: string,
@@ -171,7 +174,7 @@ export class RouteListManager {
     return { prev: prev?.data, current: data, next: next?.data }
   }
 
-  /** Where the host and the list stand, for the events. */
+  /** The positions of the host and of the list, for analytics. */
   private positions(request: Request = {}) {
     const own = this.neighbours()
     const id = (step?: { routeId?: StepId } | null) => String(step?.routeId ?? null)
@@ -215,7 +218,7 @@ export class RouteListManager {
     return result
   }
 
-  /** Why a request is not about the position of the list. */
+  /** Why a request does not match the current position; undefined if it does. */
   private mismatchWith(request: Request): NavigationResult | undefined {
     const own = this.neighbours()
     if (!own.current) return 'ROUTE_CURRENT_NODE_MISMATCH'
@@ -250,7 +253,7 @@ export class RouteListManager {
   }
 }
 
-/** An id of 0 stands for no step, as an empty one does. */
+/** An id of 0 or an empty one means that there is no step. */
 const withRecords = ({ prev, current, next }: RouteNeighbours<StepId>): Request => ({
   prev: prev ? { routeId: prev } : null,
   current: { routeId: current ?? '' },

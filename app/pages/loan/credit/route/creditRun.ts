@@ -1,13 +1,13 @@
 import type { RouteEndType } from '../../shared/constants'
 
-/** What a route needs of the credit run that it belongs to. */
+/** The part of the credit manager that a route uses. */
 export interface CreditRun {
-  /** Whether a run that this layer started is under way. */
+  /** Whether a run that this layer has started is active. */
   isCreditFromRN(): boolean
-  /** Whether its application was handed in. Its steps may still be open beneath the result. */
+  /** Whether its application has been submitted. Its steps may still be mounted below the result. */
   isHandedIn(): boolean
   onRouteEndAction(endType: RouteEndType): void
-  /** Gives the run up, with its route. */
+  /** Ends the run and its route. */
   clearData(): void
 }
 
@@ -19,7 +19,7 @@ const none: CreditRun = {
 }
 let current = none
 
-/** The credit manager registers itself, so that a step that the host opens does not load the whole engine. */
+/** Called by the credit manager. So a step that the host opens does not have to load the whole engine. */
 export const bindCreditRun = (run: CreditRun) => {
   current = run
 }

@@ -10,20 +10,20 @@ import {
   PERSONAL_INFO_SCREEN,
 } from './pages'
 
-/** The application to which a route belongs. */
+/** The application that a route belongs to. */
 export interface CreditRouteContext {
   applyId: string
   loanProduct: string
   customerTag: string
 }
 
-/** How the host opens a step as a screen of this layer: by a link, or by the screen's name. */
+/** Describes how the host opens a step as a screen of this layer: by a link, or by the screen's name. */
 export type RoutePageDescriptor =
   | { id: number; all: string }
   /** `params` and `externalParams` are JSON texts. */
   | { name: string; type: 0; params: string; externalParams: string }
 
-/** The host takes the values as they stand: they are not escaped. */
+/** Not escaped: the host uses the values unchanged. */
 const pairs = (record: object) =>
   Object.entries(record)
     .map(([key, value]) => `&${key}=${value}`)
@@ -31,7 +31,7 @@ const pairs = (record: object) =>
 
 const queryOf = (routePath: string) => routePath.split(/\?(.*)/s)[1] ?? ''
 
-/** Nothing for a step that is no screen of this layer. */
+/** Undefined for a step that is not a screen of this layer. */
 // UNCONFIRMED(host): what it gets to open a step on Android.
 export function describePage(
   { routeId, routePath }: RouteInfo,

@@ -3,18 +3,18 @@ import { getBridgeParams } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
 
-/** What the host does for a credit application. */
+/** The host's commands for a credit application. */
 
 const ask = <Entry>(id: string, args?: object) => RNBridge.nativeBridge<Entry>(getBridgeParams('credit', id, args))
 
-/** Asks for something that the application can do without. */
+/** For commands that the application does not depend on: errors are ignored. */
 const tell = (id: string, args?: object) => void ask(id, args).catch(() => {})
 
-/** The reply; nothing on failure. */
+/** Resolves with undefined on failure. */
 const query = (key: string, args?: object): Promise<BridgeReply<string> | undefined> =>
   ask<string>('creditManager', { key, ...args }).catch(() => undefined)
 
-/** `entry` is the JSON text of what the application is handed in with. `routeTag` is its customer tag. */
+/** `entry` is the JSON text to submit the application with. `routeTag` is its customer tag. */
 export const getSubmitReqInfo = (applyId: string, loanProduct: string, routeTag: string, channelEnum: string) =>
   query('submitReqInfo', { applyId, loanProduct, routeTag, channelEnum })
 
@@ -26,7 +26,7 @@ export const getDeviceInfo = (applyId: string, loanProduct: string, lat: string,
 // UNCONFIRMED(host): the key "mediaInfo".
 export const getMediaInfo = () => query('mediaInfo')
 
-/** Tells the host of a run that this layer drives. `routeInfoList` is JSON text. */
+/** Tells the host about a run that this layer drives. `routeInfoList` is JSON text. */
 export const syncCreditData = (
   applyId: string,
   loanProduct: string,
@@ -46,8 +46,8 @@ export const syncCreditData = (
   })
 
 /**
- * Asks the user, through the host, to authorise an application. The outcome comes as the notice "NoticeRNCreditAuth" or
- * "NoticeRNCreditAuthFail"; this rejects when the host cannot ask.
+ * Lets the host ask the user to authorise an application. The answer arrives as the notice "NoticeRNCreditAuth" or
+ * "NoticeRNCreditAuthFail". Rejects when the host cannot ask.
  */
 // UNCONFIRMED(host): the command "auth".
 export const getCreditAuth = () => ask('auth')
@@ -64,7 +64,7 @@ export const popQBCardCreditProcess = () => tell('popCardProcess')
 // UNCONFIRMED(host): the command "result".
 export const showVeltoCreditResult = (result: object) => tell('result', result)
 
-/** Asks the host to move a route. `routeInfo` goes back as the host gave it to the step's screen. */
+/** Asks the host to move along a route. `routeInfo` is sent back unchanged. */
 const move =
   <Step>(key: string, step: 'routeInfo' | 'curRouteId') =>
   (value: Step) =>
@@ -75,11 +75,11 @@ const move =
 export const navigateNext = move<unknown>('navigateNext', 'routeInfo')
 export const navigatePre = move<unknown>('navigatePre', 'routeInfo')
 
-/** iOS, in a run that this layer started, for the steps that leave the move to the host. */
+/** iOS, in a run that this layer has started: for steps after which the host opens the next page. */
 export const navigateNextFromRN = move<string | undefined>('navigateNextFromRN', 'curRouteId')
 export const navigatePreFromRN = move<string | undefined>('navigatePreFromRN', 'curRouteId')
 
-/** From this version on, the host drives the business loan's route on iOS by its own record of the step. */
+/** From this version on, the host drives the business loan's route on iOS, with its own record of the step. */
 const BUSINESS_ROUTE_VERSION = 60800
 
 export const isHostBusinessRoute = (loanProduct?: string, versionCode?: number | string) =>
@@ -92,27 +92,27 @@ interface NextStep {
   loanProduct?: string
   versionCode?: number | string
   routeInfo?: unknown
-  /** The route name of the step that is left. */
+  /** The route name of the step that the user leaves. */
   defaultNextPath?: string
 }
 
-/** Has the host show the next step, in the way that it knows for the product. */
+/** Asks the host to open the next step, in the way that it supports for the product. */
 export function smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath }: NextStep) {
   if (isHostBusinessRoute(loanProduct, versionCode)) navigateNext(routeInfo)
   else RNBridge.jump2NextRouter(defaultNextPath)
 }
 
 /**
- * Answers to the host's route notices: where the route stands, and how to open the step there. `node` is the JSON text
- * of the step with its neighbours or, in a run that this layer started, the step's id.
+ * Answers to the host's route notices: the current position, and how to open the step there. `node` is the JSON text of
+ * the step with its neighbours or, in a run that this layer has started, the step's id.
  */
 // UNCONFIRMED(host): the command "router".
 const answer = (key: string) => (node: string, page?: string) => tell('router', { key, node, page })
 
-/** With the descriptors of all pages, as JSON text; an empty text when there are none. */
+/** `page` contains the descriptors of all pages as JSON text, or is empty. */
 export const routerStart = answer('routerStart')
 export const routerStartFromRN = answer('routerStartFromRN')
-/** These come with the link of the step's page. */
+/** `page` is the link of the step's page. */
 export const routerNext = answer('routerNext')
 export const routerNextFromRN = answer('routerNextFromRN')
 export const routerPre = answer('routerPre')

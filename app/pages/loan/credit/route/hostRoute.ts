@@ -18,7 +18,7 @@ import { isNavigationResult, type NavigationResult, RouteListManager, type Route
 
 const withoutIcon = ({ routeId, routeName, routePath }: RouteInfo): RouteInfo => ({ routeId, routeName, routePath })
 
-/** The route of a start notice, and the descriptors of its pages. Throws when the notice cannot be read. */
+/** The route in a start notice, with the descriptors of its pages. Throws when the notice cannot be parsed. */
 function readRoute({ rn_key_params, rn_key_params_ext }: HostNotice) {
   const steps: RouteInfo[] = JSON.parse(rn_key_params ?? '')
   const routes = steps.map(withoutIcon)
@@ -29,7 +29,7 @@ function readRoute({ rn_key_params, rn_key_params_ext }: HostNotice) {
   return { route, pages: pages ?? '', applyId }
 }
 
-/** As much of the route as a move names: a step with its neighbours. */
+/** The part of the route that a move contains: a step with its neighbours. */
 function readPiece(request: string): RouteListManager | undefined {
   const { prev, current, next }: RouteNeighbours = JSON.parse(request)
   const steps = [prev, current, next].flatMap(step => (step ? [withoutIcon(step)] : []))
@@ -43,7 +43,7 @@ const asText = (payload: unknown) => (typeof payload === 'object' ? JSON.stringi
 const asRecord = (payload: unknown) => (typeof payload === 'string' ? JSON.parse(payload) : payload)
 
 type Direction = 'next' | 'previous'
-/** What a move leads to: a step, or an end of the route. Where there is no answer, the host keeps its page. */
+/** The answer for each result of a move. If there is none, the host stays on its page. */
 type Answers = Partial<Record<'step' | NavigationResult, typeof routerNext>>
 
 const answers: Record<Direction, Answers> = {
@@ -57,7 +57,7 @@ const answersFromRN: Record<Direction, Answers> = {
 
 const linkOf = (page?: RoutePageDescriptor) => (page && 'all' in page ? page.all : undefined)
 
-/** A move of a run that this layer started. */
+/** A move in a run that this layer has started. */
 function moveFromRN(route: RouteListManager, direction: Direction, routeId: unknown): string {
   const result = route[`${direction}FromRN`](String(routeId))
   CreditRouteSession.getInstance().showAsCurrent({ routeId: result })
@@ -66,16 +66,16 @@ function moveFromRN(route: RouteListManager, direction: Direction, routeId: unkn
   return result
 }
 
-/** Tells the host what came of a move of its own route. */
+/** Reports to the host the result of a move along its own route. */
 function report(route: RouteListManager, direction: Direction, result: RouteInfo | NavigationResult) {
   const answer = answers[direction][isNavigationResult(result) ? result : 'step']
   answer?.(route.serializeCurrentNode(), linkOf(route.fetchCurrentNativePageInfo()))
 }
 
 /**
- * Keeps a copy of the route that the host walks: each notice moves the copy, and the answer tells the host which page to
- * open. In a run that this layer started a notice names a step by its id, otherwise with its neighbours. Returns the
- * function that ends this.
+ * Keeps a copy of the route that the host goes through. Each notice moves the copy, and the answer tells the host which
+ * page to open. In a run that this layer has started, a notice contains the id of a step, otherwise the step with its
+ * neighbours. Returns the function that stops this.
  */
 export function mirrorHostRoute(): () => void {
   let route: RouteListManager | undefined
@@ -100,7 +100,7 @@ export function mirrorHostRoute(): () => void {
     NoticeCreditRouteStart(notice) {
       if (isRepeated('start', notice)) return
       const started = readRoute(notice)
-      // A run that was left behind would take the host's route for its own.
+      // An abandoned run would take the host's route for its own.
       const run = creditRun()
       const goesOn = CreditRouteSession.getInstance().isRouteOf(started.applyId) && !run.isHandedIn()
       if (run.isCreditFromRN() && !goesOn) run.clearData()
@@ -143,7 +143,7 @@ export function mirrorHostRoute(): () => void {
       try {
         handle(notice)
       } catch {
-        // A notice that cannot be read moves nothing.
+        // Ignore a notice that cannot be parsed.
       }
     }),
   )

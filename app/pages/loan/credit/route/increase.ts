@@ -5,7 +5,7 @@ import { toastFailure } from 'app/request'
 import { type IncreaseRoute, queryLatestStatus, submit } from '../../api/premiumIncreaseService'
 import { RNPageMap } from './pages'
 
-/** The way through the steps of a premium increase. They are those of a credit application, but no route moves them. */
+/** The steps of a premium increase. They are screens of a credit application, but no route opens them. */
 
 export const CREDIT_INCREASE_SCREEN = {
   PREMIUM_LANDING: 'CreditIncreasePremiumLanding',
@@ -15,7 +15,7 @@ export const CREDIT_INCREASE_SCREEN = {
 export const CREDIT_INCREASE_FAIL_ROUTE = CREDIT_INCREASE_SCREEN.FAIL
 export const CREDIT_INCREASE_REVIEWING_ROUTE = 'LoanReviewing'
 
-/** The token has to be one of the map's keys; holding one is not enough. */
+/** The token has to equal one of the map's keys; containing one is not enough. */
 export function resolveRouteScreenName(pageUrl: unknown) {
   const token = typeof pageUrl === 'string' ? pageUrl.toLowerCase() : ''
   return Object.hasOwn(RNPageMap, token) ? RNPageMap[token] : undefined
@@ -30,7 +30,7 @@ export const buildCreditIncreaseRouteParams = (applyId: string) => ({
 export const navigateToCreditIncreaseReviewing = (navigation: Navigation) =>
   navigation.navigate(CREDIT_INCREASE_REVIEWING_ROUTE)
 
-/** Opens the first of the pages, and hands it the rest. Tells whether there is a screen for it. */
+/** Opens the first of the pages, and passes it the others. Returns false if there is no screen for it. */
 function openStep(navigation: Navigation, increaseOrderNo: string, [page, ...nextPages]: unknown[]) {
   const screen = resolveRouteScreenName(page)
   if (!screen) return false
@@ -38,19 +38,19 @@ function openStep(navigation: Navigation, increaseOrderNo: string, [page, ...nex
   return true
 }
 
-/** Opens the route's first step, which walks the rest itself. */
+/** Opens the route's first step; each step then opens the next. */
 export function navigateByQueryRouteData(navigation: Navigation, increaseOrderNo: string, routeData?: IncreaseRoute) {
   const pages = routeData?.routePages?.map(page => page?.pageUrl) ?? []
   if (!openStep(navigation, increaseOrderNo, pages)) navigateToCreditIncreaseReviewing(navigation)
 }
 
-/** Rejects unless the order has left the member's hands: the reply to a hand-in may be lost, and a second one is refused. */
+/** Rejects unless the order has been submitted: the reply may have been lost, and a second attempt is refused. */
 async function findHandedIn(increaseOrderNo: string, error: unknown) {
   const { data } = await queryLatestStatus().catch(() => ({ data: undefined }))
   if (data?.increaseOrderNo !== increaseOrderNo || !data.status || data.status === 'INIT') throw error
 }
 
-/** Hands the order in and puts the waiting page in the last step's place. */
+/** Submits the order, then replaces the last step with the waiting page. */
 async function handInIncrease(navigation: Navigation, increaseOrderNo: string) {
   try {
     await behindHostLoader(() => submit({ increaseOrderNo }).catch(error => findHandedIn(increaseOrderNo, error)))
@@ -60,7 +60,7 @@ async function handInIncrease(navigation: Navigation, increaseOrderNo: string) {
   if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
 }
 
-/** Ends a step: opens the next one, or hands the order in. */
+/** Finishes a step: opens the next one, or submits the order. */
 export async function goOnWithIncrease(
   navigation: Navigation,
   { applyId = '', nextPages = [] }: { applyId?: string; nextPages?: unknown[] },

@@ -1,4 +1,4 @@
-/** The steps of a credit application: which screens they are, who walks them, and how a step's screen moves. */
+/** The steps of a credit application: their screens, who opens them, and how a screen goes on or back. */
 export { CreditManagerProvider } from './CreditManagerProvider'
 export * from './CreditRouteSession'
 export { bindCreditRun, type CreditRun } from './creditRun'

@@ -1,11 +1,11 @@
 import type { RouteName } from 'app/bridge'
 
 /**
- * Which of a route's steps are screens of this layer. The back-end writes a step's place, its `routePath`, for the host:
- * a token, a host path, a link or a web page's path. All of them are compared without regard to case.
+ * Which steps are screens of this layer. The back-end's `routePath` is meant for the host: a token, a host path, a link
+ * or a web page's path. Upper and lower case make no difference.
  */
 
-/** By a piece of the route path. The order counts: the first piece that a path holds decides. */
+/** Finds a screen by a part of the `routePath`. The first entry that matches wins. */
 export const RNPageMap: Record<string, RouteName> = {
   ya_person_info_router: 'PersonalInfoV2',
   ya_loan_expectation_router: 'LoanExpectation',
@@ -27,13 +27,13 @@ export const RNPageMap: Record<string, RouteName> = {
   loanaddressverify: 'LoanAddressVerify',
 }
 
-/** Web pages for identity checks that a screen of this layer can stand for. */
+/** Web pages for identity checks that have an equivalent screen in this layer. */
 export const H5PageList = ['/#/upGrapeByBVN', '/account/upgrade', '/settings/upgrape-kyc/verify']
 
 /** The same for the business loan. Only the host opens them as screens. */
 export const H5BusinessLoanBVNPageList = ['/velto/ng/bvn', '/velto/ng/verify/onlybvn']
 
-/** The last page that a path holds decides. */
+/** The last entry that matches wins. */
 export const H5ToRNPageMap: Record<string, RouteName> = {
   '/settings/upgrape-kyc/verify': 'LoanKycVerify',
   '/#/upGrapeByBVN': 'LoanKycHome',
@@ -42,13 +42,13 @@ export const H5ToRNPageMap: Record<string, RouteName> = {
   '/velto/ng/verify/onlybvn': 'LoanKycHome',
 }
 
-/** These ask for the BVN alone, whatever the customer. */
+/** These only ask for the BVN, for every customer. */
 export const H5ToRNOnlyBVNPageMap: Record<string, RouteName> = {
   '/#/upGrapeByBVN': 'LoanKycHome',
   '/account/upgrade': 'LoanKycHome',
 }
 
-/** Steps that add or bind a bank card are the host's. */
+/** The host has the steps that add or link a bank card. */
 export const BIND_CARD_ROUTE_PATHS = [
   'kovalo://cards_accounts/add_card',
   'kovalo://internal/bank/add_bank_card',
@@ -57,7 +57,7 @@ export const BIND_CARD_ROUTE_PATHS = [
   '/coreImpl/use_new_card',
 ]
 
-/** Whatever follows, such a path is the personal-information step. */
+/** A path with this prefix is the personal-information step. */
 export const PERSONAL_INFO_ROUTE_PREFIX = '/h5/velto/personal-info'
 export const PERSONAL_INFO_SCREEN = 'PersonalInfoV2'
 
@@ -86,7 +86,7 @@ export function matchH5ToRNPage(routePath: string): string | undefined {
 
 export const matchH5ToRNOnlyBVNPage = (routePath: string) => Object.keys(H5ToRNOnlyBVNPageMap).some(holds(routePath))
 
-/** The screen that shows a step when the layer itself walks the route; nothing when it has none. */
+/** The screen of a step in a route that the layer drives; undefined when it has none. */
 export function resolveCreditScreenName(routePath?: string): string | undefined {
   if (!routePath || isBindCardRoutePath(routePath)) return
   if (isPersonalInfoRoutePath(routePath)) return PERSONAL_INFO_SCREEN

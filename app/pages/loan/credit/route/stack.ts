@@ -2,30 +2,30 @@ import { CommonActions, StackActions } from '@react-navigation/native'
 import { type Navigation, resetTo } from 'app/bridge'
 
 /**
- * How the screens of credit steps come onto the stack and leave it. Every function tells whether it changed the stack,
- * and never throws: a stack whose container has closed takes commands and stays as it is.
+ * Opens and closes the screens of credit steps. Every function returns whether the stack has changed, and none throws:
+ * a stack in a closed container accepts commands, but does not change.
  */
 
-/** A screen that belongs to a navigator within the stack also has that navigator's parent. */
+/** A screen in a nested navigator also has a parent. */
 type Handle = Pick<Navigation, 'getState' | 'dispatch'> & { getParent?(): unknown }
 
 const MOST_PARENTS = 8
 
-/** The nearest navigator around a screen that has screens; the screen's own handle when none tells. */
+/** The nearest navigator with screens, or the screen's own if none is found. */
 export function resolveStackNavigation<Own extends Handle>(navigation: Own): Handle {
   let handle: Handle | undefined = navigation
   for (let depth = 0; handle && depth < MOST_PARENTS; depth++) {
     try {
       if (handle.getState().routes.length) return handle
     } catch {
-      // Its parent may still know.
+      // Ask the parent.
     }
     handle = handle.getParent?.() as Handle | undefined
   }
   return navigation
 }
 
-/** One step of loan identity checks opens several of these on top of each other. */
+/** The identity step opens several of these on top of each other. */
 export const KYC_INNER_SCREENS = [
   'LoanKycHome',
   'LoanKycVerify',
@@ -36,11 +36,11 @@ export const KYC_INNER_SCREENS = [
   'LoanKycCollectNIN',
 ]
 
-/** All screens that belong to the step that shows as `screen`. */
+/** All screens of the step that `screen` belongs to. */
 export const getInnerScreensForCreditNode = (screen?: string) =>
   !screen || KYC_INNER_SCREENS.includes(screen) ? KYC_INNER_SCREENS : [screen]
 
-/** Makes the screen at `index` the top. */
+/** Closes all screens above `index`. */
 export function truncateStackToIndex(stack: Handle, index: number): boolean {
   const { routes, index: top } = stack.getState()
   if (index < 0 || index >= top) return false
@@ -53,7 +53,7 @@ export function truncateStackToIndex(stack: Handle, index: number): boolean {
   return stack.getState().index === index
 }
 
-/** Runs a change of the stack around a screen; one that fails changed nothing. */
+/** Runs a change of the stack. Returns false if it throws. */
 function change(navigation: Handle | undefined, run: (stack: Handle) => boolean): boolean {
   try {
     return navigation !== undefined && run(resolveStackNavigation(navigation))
@@ -62,7 +62,7 @@ function change(navigation: Handle | undefined, run: (stack: Handle) => boolean)
   }
 }
 
-/** The navigator around all others: whatever changes on a stack changes its state. */
+/** The outermost navigator: its state changes whenever any stack changes. */
 function resolveRootNavigation(navigation: Handle): Handle {
   const parent = navigation.getParent?.() as Handle | undefined
   return parent ? resolveRootNavigation(parent) : navigation
@@ -77,14 +77,14 @@ export const openScreen = (navigation: Navigation | undefined, open: (stack: Nav
     return root.getState() !== before
   })
 
-/** The screen beneath those of the step on top: -1 when there is none, the top itself when it is not the step's. */
+/** The index of the screen below the current step's: -1 if there is none, the top if that is not the step's. */
 function indexBeneath(stack: Handle, screen?: string) {
   const { routes, index: top } = stack.getState()
   const screens = getInnerScreensForCreditNode(screen)
   return routes.findLastIndex(({ name }, index) => index <= top && !screens.includes(name))
 }
 
-/** Goes from a step back to the previous one. When that one is not on this stack, the step's own screens close. */
+/** Goes back to the previous step. If that is not on this stack, closes the current step's screens. */
 export const popToPreviousCreditNode = (navigation?: Handle, leftScreen?: string, previousScreen?: string) =>
   change(navigation, stack => {
     const { routes, index: top } = stack.getState()
@@ -92,11 +92,11 @@ export const popToPreviousCreditNode = (navigation?: Handle, leftScreen?: string
     return previous >= 0 ? truncateStackToIndex(stack, previous) : popOutOfCurrentNodeScreens(stack, leftScreen)
   })
 
-/** Closes the screens of a step. Where they are all there is, the lowest one stays. */
+/** Closes the screens of a step. If there are no others, the lowest one stays. */
 export const popOutOfCurrentNodeScreens = (navigation?: Handle, leftScreen?: string) =>
   change(navigation, stack => truncateStackToIndex(stack, Math.max(indexBeneath(stack, leftScreen), 0)))
 
-/** Whether the stack has nothing but the screens of one step. */
+/** Whether the stack only contains the screens of one step. */
 export const isStepAloneOnStack = (navigation?: Handle, screen?: string) =>
   change(navigation, stack => indexBeneath(stack, screen) < 0)
 

@@ -6,7 +6,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { CreditStepFrame } from '../CreditStepFrame'
 import { useCreditRoute } from '.'
 
-/** For tests of the engine: two steps that ask next to nothing take the places of the real ones. */
+/** For tests of the engine: two minimal steps that replace the real ones. */
 
 interface StepProps {
   navigation: Navigation

@@ -3,7 +3,7 @@ import { resetLastTime } from 'app/utils'
 import { beforeEach } from 'vitest'
 import { bindCreditRun, CreditRouteSession } from '.'
 
-/** For tests: stands for the credit manager, with a run under way. */
+/** For tests: replaces the credit manager, with an active run. */
 export const run = { isActive: true, ends: [] as string[] }
 
 beforeEach(() => {

@@ -14,7 +14,7 @@ interface DeclineReasons {
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string | null }[] | null
 }
 
-/** The texts that belong to the given reasons, each on its line; nothing when there are no reasons to look for. */
+/** The texts for the given reasons, one per line; undefined when there are no reasons. */
 export function getDeclineDesc(result?: DeclineReasons | null, codes?: string[] | null): string | undefined {
   const details = result?.ngReturnResultDetailList
   if (!details?.length || !codes?.length) return
@@ -33,9 +33,9 @@ function titleOf({ scene, loanProduct }: CreditStepParams) {
 }
 
 /**
- * For the screen of a step: how it confirms its step and moves on or back, whoever drives the route. A screen that has
- * left the top moves nothing, so a second tap does no harm, nor does a confirmation that ends after the user went back.
- * `isMovedByHost`: in a run of this layer, too, the step has the host open what follows it.
+ * Lets the screen of a step confirm it and go on or back, whoever drives the route. Once the screen is no longer on top
+ * it moves nothing, so a second tap or a late confirmation does no harm. `isMovedByHost`: the host opens the next step,
+ * even in a run of this layer.
  */
 export function useCreditRoute(navigation: Navigation, { isMovedByHost = false } = {}) {
   const params = (useRoute().params ?? {}) as CreditStepParams
@@ -48,7 +48,7 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
     const { driver, stepId } = driverOf(params)
     if (driver === 'nobody') RNBridge.pop(navigation)
     else if (driver !== 'session') closeScreens()
-    // The host can close only a whole container.
+    // The host can only close a whole container.
     else if (isMovedByHost && isIOS() && !navigation.canGoBack()) navigatePreFromRN(stepId)
     else sessionAbove(navigation).prev(stepId)
   }
@@ -69,7 +69,7 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
         else RNBridge.pop(navigation)
       }),
 
-    /** Takes the screen beneath along, unless the session knows where the step began. */
+    /** Also closes the screen below, unless the session knows where the step began. */
     creditRouteExitWithPop: () =>
       leave(() => {
         if (!isHostBusinessRoute(loanProduct, versionCode)) return closeTwoScreens()
@@ -77,7 +77,7 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
         navigatePre(routeInfo)
       }),
 
-    /** The host wants to know which screen is done, by its route name. Lasts until the next screen shows. */
+    /** `routeName` tells the host which screen is finished. Resolves once the next screen shows. */
     creditRouteNext: async (routeName?: string): Promise<void> => {
       if (!navigation.isFocused()) return
       const { driver, stepId } = driverOf(params)
@@ -87,7 +87,7 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
       await pause(HOST_PAGE_COMES)
     },
 
-    /** Never fails: the user goes on whether it worked or not. */
+    /** Never rejects: the user continues even if this fails. */
     creditRouteConfirm: async (event: RouteEvent['event']): Promise<void> => {
       if (!applyId || !routeId) return
       const step = { applyId, customerTag, routePath, event, routeId }

@@ -9,7 +9,7 @@ function normalizeCoordinate(value: unknown) {
   return Number.isFinite(degrees) ? String(degrees) : undefined
 }
 
-/** Nothing unless both are numbers, or texts of numbers. */
+/** Undefined unless both are numbers, or texts of numbers. */
 export function normalizePair(latitude: unknown, longitude: unknown): Coordinates | undefined {
   const pair = { latitude: normalizeCoordinate(latitude), longitude: normalizeCoordinate(longitude) }
   return pair.latitude && pair.longitude ? (pair as Coordinates) : undefined

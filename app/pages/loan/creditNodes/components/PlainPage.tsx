@@ -15,17 +15,17 @@ interface PlainPageProps extends Pick<PageContainerProps, Passed> {
   ground?: string
   /** For a dark page in the light theme. */
   isDark?: boolean
-  /** Stays under the content. */
+  /** Fixed below the content. */
   foot?: ReactNode
   /** The foot's colour; white unless given. */
   footGround?: string
   navRight?: ReactNode
-  /** That of `useFormScroll`. */
+  /** The `scrollRef` of `useFormScroll`. */
   scrollRef?: Ref<ScrollViewInstance>
   onBack: () => void
 }
 
-/** A scrolling page around a credit application that is no step of its route. */
+/** A scrolling page of a credit application that is not a step of its route. */
 export function PlainPage(props: PlainPageProps) {
   const { title, ground, isDark, foot, footGround, navRight, scrollRef, onBack, ...page } = props
   const style = ground ? { backgroundColor: ground } : undefined
@@ -51,7 +51,7 @@ export function PlainPage(props: PlainPageProps) {
   )
 }
 
-/** For the pages at an application's end: the steps beneath are done with, so every way back leads to the loan home. */
+/** For the last pages of an application: the steps below are finished, so going back always opens the loan home. */
 export function useWayToLoanHome(navigation: Navigation) {
   const leave = () => {
     if (!isFastClick()) void backToLoanHome(navigation)

@@ -5,13 +5,13 @@ interface VerdictProps {
   picture: ReactNode
   title?: string
   text?: string
-  /** Cuts the text off after so many lines. */
+  /** The maximum number of lines of the text. */
   textLines?: number
   /** Under the text, as wide as the page. */
   children?: ReactNode
 }
 
-/** How an application stands, in a picture and two lines. */
+/** The status of an application, as a picture and two lines. */
 export const Verdict = ({ picture, title, text, textLines, children }: VerdictProps) => (
   <Box paddingTop="spacingX16" paddingBottom="spacingX8">
     <Box alignItems="center" paddingHorizontal="spacingX4" marginBottom="spacingX12">

@@ -10,9 +10,9 @@ export const MESSAGES = {
   missingRelationship: 'Please select how you know this person',
 }
 
-/** One of the two contacts, with what the page says about it. */
+/** One of the two contacts, with the page's messages about it. */
 export interface ContactSlot extends Partial<Pick<LoanContact, 'nickName' | 'phone'>> {
-  /** The place in `RELATIONSHIPS`; -1 for none. */
+  /** The index in `RELATIONSHIPS`; -1 for none. */
   tagIndex: number
   /** A picked number that no mobile network has confirmed yet. */
   isUnchecked?: boolean
@@ -22,7 +22,7 @@ export interface ContactSlot extends Partial<Pick<LoanContact, 'nickName' | 'pho
 
 export type Contacts = [ContactSlot, ContactSlot]
 
-/** The ten digits of a number, however the address book writes it. */
+/** The ten digits of a number, whatever format the address book uses. */
 export const formatPhoneNumber = (phone = '') =>
   phone
     .replace(/\D/g, '')
@@ -33,17 +33,17 @@ export const checkPhoneValid = (phone: string) => /^[789]\d{9}$/.test(phone)
 
 const isSameNumber = (one?: string, other?: string) => !!one && !!other && one.slice(-10) === other.slice(-10)
 
-/** Whether a message is about the other contact as well. */
+/** Whether a message concerns the other contact too. */
 export const isClash = (message?: string) => message === MESSAGES.duplicateNumber || message === MESSAGES.duplicateName
 
-/** What can be said against a picked number without asking the back-end. */
+/** The error of a picked number, as far as it can be found without the back-end. */
 export function checkPick(phone: string, ownPhone?: string, otherPhone?: string) {
   if (!checkPhoneValid(phone)) return MESSAGES.invalidNumber
   if (isSameNumber(phone, ownPhone)) return MESSAGES.ownNumber
   return isSameNumber(phone, otherPhone) ? MESSAGES.duplicateNumber : undefined
 }
 
-/** The check before saving: both contacts with their new messages. `wrong` tells whose number cannot be right. */
+/** The check before saving: both contacts with their new messages. `wrong` says whose number is not valid. */
 export function checkContactInfo([first, second]: Contacts, ownPhone?: string, wrong: boolean[] = []): Contacts {
   function faultOf(phone?: string, isWrong?: boolean) {
     if (isSameNumber(phone, ownPhone)) return MESSAGES.ownNumber
@@ -61,7 +61,7 @@ export function checkContactInfo([first, second]: Contacts, ownPhone?: string, w
   ]
 }
 
-/** As it is sent and stored. */
+/** The format in which a contact is sent and stored. */
 export const recordOf = ({ nickName = '', phone = '', tagIndex }: ContactSlot): LoanContact => ({
   nickName,
   phone,

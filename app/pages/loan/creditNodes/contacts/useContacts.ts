@@ -25,7 +25,7 @@ const restored = (stored: Stored['first'], slot: ContactSlot): ContactSlot =>
     ? { nickName: stored.nickName, phone: stored.phone, tagIndex: stored.tagIndex ?? -1 }
     : slot
 
-/** The two key contacts of an application. They start as the user last saved them for the product. */
+/** The two key contacts of an application. At first they are those that the user last saved for the product. */
 export function useContacts(loanProduct = '') {
   const { run: pick } = useOneAtATime()
   const { run: ask, isRunning: isAsking } = useOneAtATime()
@@ -66,7 +66,10 @@ export function useContacts(loanProduct = '') {
     onSelectRelationship: (place: number, tagIndex: number) =>
       change(place, { tagIndex, relationshipMessage: undefined }),
 
-    /** Which of the contacts may not be saved; their messages say why. Asks about a number that nobody has judged yet. */
+    /**
+     * Returns the contacts that cannot be saved; their messages say why. Looks up any number that has not been checked
+     * yet.
+     */
     async check() {
       const isOpen = ({ isUnchecked, message }: ContactSlot) => !!isUnchecked && !message
       const isWrong = async (slot: ContactSlot) =>

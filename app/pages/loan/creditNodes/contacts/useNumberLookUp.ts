@@ -3,15 +3,15 @@ import { usePause } from 'app/utils'
 import { useState } from 'react'
 import { queryPhoneNumValid } from '../../api/applicationService'
 
-/** Whether a mobile network knows the number. */
+/** Whether the number belongs to a mobile network. */
 export const verifyPhoneWithApi = async (number: string) => !!(await queryPhoneNumValid(number)).data
 
-/** How long a member waits for an answer, in ms. */
+/** The longest wait for an answer, in ms. */
 const PATIENCE = 10_000
 
 /**
- * Looks phone numbers up: nothing comes when the question had no answer, which says nothing against a number. One that is
- * known stays so as long as the screen; any other is asked about again.
+ * Looks up phone numbers. Resolves with undefined if there was no answer: accept the number then. A known number is
+ * cached while the screen is mounted; any other is looked up again.
  */
 export function useNumberLookUp() {
   const pause = usePause()

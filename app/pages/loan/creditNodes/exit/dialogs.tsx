@@ -8,7 +8,7 @@ import type { LoanMessageOptions } from '../../components/loanMessages'
 import { CreditPicture } from '../components/CreditPicture'
 import { creditPicture } from '../pictures'
 
-/** What a step shows to those who want to leave. The actions are the caller's. */
+/** The dialogs for users who want to leave a step. The caller passes the actions. */
 
 const size = (width: number, height: number) => ({ width: px(width), height: px(height) })
 

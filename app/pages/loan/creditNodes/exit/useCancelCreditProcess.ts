@@ -21,8 +21,8 @@ import { exitConfirmation, installmentGranted, installmentOffer, installmentRefu
 const OFFER_SHOWN_KEY = 'InstallmentAlterOpenKey'
 
 /**
- * For a step whose way back would give the application up: asks first, and now and then offers an installment loan for
- * what was given so far. `dialog` is the screen's `CreditAlertDialog`.
+ * For a step whose back button would end the application: asks the user first, and sometimes offers an installment loan
+ * on the information given so far. `dialog` is the screen's `CreditAlertDialog`.
  */
 export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject<MessageHost | null>) {
   const params = (useRoute().params ?? {}) as CreditStepParams
@@ -31,7 +31,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   const { creditRouteExit } = useCreditRoute(navigation)
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
-  /** A claimed offer is under way: it ends in a dialog or in the review. */
+  /** The user has accepted the offer. Polling ends with a dialog, or with the review page. */
   const [isFollowing, setIsFollowing] = useState(false)
   useHostLoader(isFollowing)
 
@@ -49,7 +49,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     navigation.replace('LoanReviewing')
   }
 
-  /** The credit is granted; without its terms there is nothing to show yet. */
+  /** The credit is granted, but without its terms there is nothing to show yet. */
   async function queryInstallmentData() {
     const answer = await queryInstallmentLoanData({}, { alwaysSettles: true }).catch(error =>
       isRefusal(error) ? { data: undefined } : undefined,
@@ -70,7 +70,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     onReviewing,
   })
 
-  /** Only a refusal is told as one: whatever else the application's hand-in gives, its status is read. */
+  /** Only a refusal ends this. Otherwise the application's status is polled. */
   function follow(applyStatus?: number) {
     if (applyStatus === APPLY_STATUS.FAILED) showInstallmentOpenResultModal()
     else setIsFollowing(true)
@@ -85,7 +85,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
 
   function openInstallmentInBackground() {
     const manager = CreditManager.getInstance()
-    // The engine takes the loader down when its request ends, however that is.
+    // The engine hides the loader when its request settles.
     RNBridge.showVeltoCashLoaing()
     const isOfRun = driverOf(params).driver === 'session'
     if (isOfRun && manager.goOnOpenAccountWithReturnApply((_, applyStatus) => follow(applyStatus))) return
@@ -117,5 +117,5 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   }
 }
 
-/** The same hook, by its other name. */
+/** An alias of the same hook. */
 export { useCancelCreditProcess as UseCancelCreditProcess }

@@ -1,13 +1,13 @@
 import { OCCUPATION_DATA, shortCutList } from '../options'
 
-/** `item` marks the status that is followed by an occupation. */
+/** `item` marks the status that also needs an occupation. */
 export const WORK_DATA = ['On Job', 'Freelancer', 'Unemployed', 'Student', 'Merchant'].map((name, code) => ({
   code,
   name,
   item: name === 'On Job',
 }))
 
-/** By their first letters; most groups are empty. */
+/** Grouped by first letter; most groups are empty. */
 export const OCCUPATION_GROUPS = shortCutList.map(title => ({
   title,
   data:
@@ -16,5 +16,5 @@ export const OCCUPATION_GROUPS = shortCutList.map(title => ({
       : OCCUPATION_DATA.filter(({ content }) => content.startsWith(title)),
 }))
 
-/** These are not asked for their income. */
+/** Not asked for their income. */
 export const WITHOUT_INCOME = ['Unemployed', 'Student']

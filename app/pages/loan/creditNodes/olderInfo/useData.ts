@@ -21,7 +21,7 @@ const EMPTY: OlderPersonalInfo = {
 export const getLanguageName = (options: ConfigOption[], value: unknown) =>
   options.find(({ keyValue }) => Number(keyValue) === Number(value))?.keyText ?? ''
 
-/** The answers, as far as they were saved before, and the languages on offer. */
+/** The saved answers, and the available languages. */
 export function useData(applyId?: string) {
   const [params, setParams] = useState(EMPTY)
   const [hasMissed, setHasMissed] = useState(false)
@@ -31,7 +31,7 @@ export function useData(applyId?: string) {
   )
   const saved = useLoad(() => queryPersonalInfo({ applyId }), {
     key: applyId,
-    // Languages that come late find the member's own answers.
+    // If the languages load late, the member may already have given answers: do not overwrite them.
     enabled: !!languages.data && !hasMissed,
     onData({ data }) {
       if (!data) return
@@ -42,7 +42,7 @@ export function useData(applyId?: string) {
   return {
     params,
     setParams,
-    /** What was saved takes the place of all answers, so none may be given before it. */
+    /** The saved record replaces all answers, so the form waits for it. */
     isLoading: saved.isLoading || (languages.isLoading && !hasMissed),
     languageData: languages.data ?? [],
     reloadLanguages: languages.reload,

@@ -11,7 +11,7 @@ import { ViewSample } from './components/ViewSample'
 
 interface IncomeProofProps {
   disabled?: boolean
-  /** Why review wants other photos. The list then stays open, also when `disabled`. */
+  /** Why the reviewers want other photos. The list can then be edited, even if it is `disabled`. */
   returnText?: string
   incomeProofImages?: string[]
   removesCopies?: boolean
@@ -19,7 +19,7 @@ interface IncomeProofProps {
   onUploadingChange: UploadingChange
 }
 
-/** The proof of income, for every work status. */
+/** The proof of income, for every employment status. */
 export function UploadFreelancerCertificates({
   disabled,
   returnText,

@@ -2,7 +2,7 @@ import type { AuditResult, PersonalInfoRecord } from '../../api/applicantService
 
 type Check = [isGiven: unknown, message: string]
 
-/** What the applicant has to give next; nothing when the record is complete. */
+/** The next thing that the applicant has to enter; undefined when the record is complete. */
 export function getPersonalInfoValidationError(info: PersonalInfoRecord, cacImages = info.cacImages) {
   const income: Check = [info.incomeRange, 'Please select Monthly Income']
   const incomeProof: Check = [info.incomeProofImages?.length, 'Please enter Income Certificate']
@@ -31,7 +31,7 @@ export function getPersonalInfoValidationError(info: PersonalInfoRecord, cacImag
   return checks.find(([isGiven]) => !isGiven)?.[1]
 }
 
-/** The form's own fields of a saved record, which holds those of other steps too. */
+/** The form's own fields of a saved record, which also contains those of other steps. */
 export function formFieldsOf(saved: PersonalInfoRecord): PersonalInfoRecord {
   const { workStatus, maritalStatus, incomeRange, incomeType, companyName } = saved
   const { homeAddress, workAddress, businessAddress, incomeProofImages, cacImages } = saved
@@ -49,7 +49,7 @@ export function formFieldsOf(saved: PersonalInfoRecord): PersonalInfoRecord {
   }
 }
 
-/** What review wants corrected, in its own words. */
+/** What the reviewers want to be corrected, in their words. */
 export function returnReasonsOf({ ngReturnResultDetailList: reasons = [] }: AuditResult = {}) {
   const reasonFor = (code: string) =>
     reasons.findLast(reason => reason?.secondReasonCode === code)?.secondReasonDesc ?? ''

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } from '../../api/applicantService'
 import { formFieldsOf, getPersonalInfoValidationError, returnReasonsOf } from './model'
 
-/** What a `PersonalInfoForm` holds. The screen loads it with `setParams`, and saves it its own way. */
+/** The state of a `PersonalInfoForm`. The screen fills it with `setParams`, and saves it. */
 export function usePersonalInfoRecord() {
   const [params, setParams] = useState<PersonalInfoRecord>({})
   const [loading, setLoading] = useState(false)
@@ -21,7 +21,7 @@ export function usePersonalInfoRecord() {
     cacImages,
     loading,
     setLoading,
-    // What was given under another work status stays, and is sent too.
+    // Keeps the answers for another employment status; they are sent too.
     onSelectWorkStatus: setWorkStatus,
     onSelectMonthIncome: (incomeRange: string) => change({ incomeRange }),
     onSelectSalary: (incomeType: string) => change({ incomeType }),
@@ -32,11 +32,11 @@ export function usePersonalInfoRecord() {
     onHomeAddressChange: (detail: string) => change({ homeAddress: { detail } }),
     onIncomeProofImages: (photos: string[]) => change({ incomeProofImages: photos }),
     onCacCertificateChange: (photos: string[]) => change({ cacImages: photos }),
-    /** The form is not sent meanwhile. */
+    /** Do not submit the form while this is true. */
     isUploading: uploads > 0,
     onUploadingChange: (isUploading: boolean) => setUploads(count => count + (isUploading ? 1 : -1)),
 
-    /** Tells the user what is missing. */
+    /** Shows a toast with what is missing. */
     validateForSubmit() {
       const content = getPersonalInfoValidationError(params, cacImages)
       if (content) Toast.middle({ content })
@@ -48,13 +48,16 @@ export function usePersonalInfoRecord() {
 
 export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoRecord>
 
-/** A refusal says that nothing was saved. Without any answer nobody knows, and what is typed would take its place. */
+/**
+ * A refusal means that nothing was saved. After a lost reply that is unknown, and new answers could overwrite saved
+ * ones.
+ */
 export function noneIfRefused(error: unknown): { data?: undefined } {
   if (isVerdict(error)) return {}
   throw error
 }
 
-/** The form of an application: filled with what was saved, and with the reasons when review has sent it back. */
+/** The form of an application, with the saved answers. If the reviewers have returned it, also with their reasons. */
 export function usePersonalInfo({ applyId }: { applyId?: string }) {
   const form = usePersonalInfoRecord()
   const read = async () => {
@@ -73,7 +76,7 @@ export function usePersonalInfo({ applyId }: { applyId?: string }) {
     ...form,
     ...reasons,
     isReturn: !!(reasons.returnPhoto || reasons.returnHomeAddress),
-    /** What was saved takes the place of all answers, so none may be given before it. */
+    /** The saved record replaces all answers, so the form waits for it. */
     loading: form.loading || record.isLoading,
     hasFailed: record.hasFailed,
     reload: record.reload,

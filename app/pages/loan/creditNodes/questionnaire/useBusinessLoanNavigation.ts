@@ -13,16 +13,16 @@ export enum NavigationSource {
 
 interface NavigationOptions {
   source?: NavigationSource
-  /** A host path that takes the place of the landing page, with its parameters. */
+  /** A host path that replaces the landing page, with its parameters. */
   fallbackPage?: string
   params?: object
   loanProduct?: string
 }
 
-/** The host's message that a member has left a loan product, and may be sent a coupon. */
+/** Tells the host that a member has left a loan product, and may get a coupon. */
 const SEND_COUPON_EVENT = 565
 
-/** The ways out of the business loan's pages. */
+/** The exits of the business loan's pages. */
 export function useBusinessLoanNavigation({
   source,
   fallbackPage,

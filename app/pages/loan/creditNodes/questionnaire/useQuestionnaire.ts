@@ -9,7 +9,10 @@ export const REASON_TYPE = { OTHERS: 4 } as const
 
 export { bizTypeOf as getBizTypeByScenario }
 
-/** The chosen reasons as they are sent. "Others" counts only with words of the user's own, which take its place. */
+/**
+ * The selected reasons, in the format of the request. "Others" is replaced with the user's own words, and left out
+ * without them.
+ */
 const answerOf = (reasons: KBLReason[], positions: number[], words: string) =>
   positions.flatMap(position => {
     const entry = reasons[position]
@@ -34,7 +37,7 @@ export function useQuestionnaire({ scenario }: { scenario?: string }) {
   })
   const reasonList = reasons.data?.data ?? []
 
-  /** Tells whether the answer was saved. */
+  /** Resolves with whether the answer was saved. */
   async function submitReasons(positions: number[], words = '') {
     if (positions.length === 0) return refuse('Please select at least one reason')
     const answer = answerOf(reasonList, positions, words)

@@ -17,7 +17,7 @@ export const BusinessOpenSuccess = ({ creditLimit, onBorrow }: { creditLimit: nu
   </Card>
 )
 
-/** Has the host open a new application. It wants addresses, and goes to none of them. */
+/** Asks the host to open a new application. It requires addresses, but does not open them. */
 export function onApplyNow(channelEnum: string) {
   const loanProduct = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
   const command = isIOS()
@@ -57,7 +57,7 @@ export function FailRequiredDocumentsItem({
 // UNCONFIRMED(legal): what merchants have to hand in.
 const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 months', 'CAC certificate of your business']
 
-/** Documents are handed in with a new application. */
+/** Documents are submitted with a new application. */
 export const BusinessOpenFail = ({ onDone }: { onDone: () => void }) => (
   <Box paddingBottom="spacingX8">
     <Card marginTop="spacingX6" alignItems="center" gap="spacingX4">

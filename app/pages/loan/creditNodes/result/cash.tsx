@@ -14,7 +14,7 @@ import { type CashFigures, spanText } from './model'
 
 const BORROW_ALL_DISCOUNT = 2
 
-/** What the contract is computed from. */
+/** The data for the contract's figures. */
 function agreementParams(offer: CashFigures) {
   const { repaymentDate, couponId, productSubId, reductionWay } = offer
   const discount =
@@ -130,7 +130,7 @@ type Costs = Pick<
   'loanDays' | 'serviceFeeSum' | 'interestSum' | 'discountInterestSum' | 'stampDuty' | 'stampDutyText'
 >
 
-/** What a first loan over the whole limit costs. */
+/** The costs of a first loan over the whole limit. */
 export function OpenCardBorrowDetail({
   loanDays,
   serviceFeeSum,

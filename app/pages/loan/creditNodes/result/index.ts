@@ -1,3 +1,3 @@
-/** What other result pages of the loans draw too. */
+/** For other result pages of the loans. */
 export { HighValueInstallmentOpenFail } from './highValue'
 export { fetchPlan2, queryAllLoanData } from './useCreditResult'

@@ -2,17 +2,17 @@ import { LOAN_PRODUCT } from 'app/constants'
 import type { ApplyStatusRecord, CashLoanPlan } from '../../api/cashLoanService'
 import type { CashLoanData, InstallmentLoanData } from '../../api/homeService'
 
-/** The host may hand the flags over as texts. */
+/** The host may pass the flags as texts. */
 export interface CreditResultParams {
   loanProduct?: string
   creditApplyId?: string
   /** The Velto limit was applied for together with the cash loan. */
   duelOpen?: boolean | string
   isHighValueIncrease?: boolean | string
-  /** What the back-end answered, as JSON text: to a first application, or to one for a higher limit. */
+  /** The back-end's reply to a first application, or to one for a higher limit, as JSON text. */
   submitData?: string
   raiseAmountData?: string
-  /** Where an application for the card goes on. */
+  /** The page that an application for the card continues on. */
   successUrl?: string
   errorUrl?: string
 }
@@ -25,16 +25,16 @@ export function panelOf({ loanProduct, submitData, isHighValueIncrease }: Credit
   return String(isHighValueIncrease) === 'true' ? 'highValue' : 'installment'
 }
 
-/** A granted application, with as much of its terms as could be read. */
+/** A granted application, with those of its terms that could be loaded. */
 export interface Offer {
   record: ApplyStatusRecord
   cash?: CashLoanData
   installment?: InstallmentLoanData
-  /** Over the whole limit; empty for whoever has borrowed before. */
+  /** For a loan over the whole limit; empty for members who have borrowed before. */
   firstLoan?: { plan?: CashLoanPlan; discountLimit?: number }
 }
 
-/** `availableBalance` is missing as long as the loan's terms are not known. */
+/** `availableBalance` is undefined while the loan's terms are unknown. */
 export function installmentFigures({ cash, installment }: Offer) {
   const { maxLoanDays = 0, loanRatio = 0, riskLevelResp = {} } = installment?.loanConfig ?? {}
   const { term = 0, termSpan = 0, termSpanUnit = 'M' } = riskLevelResp

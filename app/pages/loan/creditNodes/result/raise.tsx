@@ -51,7 +51,7 @@ type BorrowCardProps = Pick<
   | 'termSpan'
   | 'term'
 > & {
-  /** Not drawn as long as it is not known. */
+  /** Not shown while it is undefined. */
   amount?: number
   period: number
   onBorrow?: () => void

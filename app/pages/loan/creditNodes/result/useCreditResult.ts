@@ -12,15 +12,15 @@ import { trackLoanView } from '../../shared/tracking'
 import { useApplyStatus } from '../useApplyStatus'
 import { type CreditResultParams, type Offer, panelOf } from './model'
 
-/** How long the back-end takes to move an account, in ms. */
+/** The back-end needs this time to move an account, in ms. */
 const MIGRATION_TAKES = 10_000
 
-/** A part that cannot be read is left out. After an ended session all is read again when the member returns. */
+/** Leaves out a part that cannot be loaded. After an ended session everything loads again when the member returns. */
 function nothing(error: unknown): undefined {
   if (isLeftToHost(error)) throw error
 }
 
-/** Asks for what is not `known`. A read that fails leaves its part out. */
+/** Loads everything that is not in `known`. If a request fails, its part is left out. */
 export async function queryAllLoanData(known: Pick<Offer, 'cash' | 'installment'> = {}) {
   const [cash, installment] = await Promise.all([
     known.cash ?? queryCashLoanData({}, QUIET).then(dataOr({}), nothing),
@@ -42,7 +42,7 @@ export async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0
 
 const migrationOf = ({ migrateFlag, migrateUrl }: ApplyStatusRecord) => (migrateFlag && migrateUrl) || undefined
 
-/** The credit is granted, whatever of its terms cannot be read. */
+/** The credit is granted, even if some of its terms cannot be loaded. */
 async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known: Partial<Offer> = {}): Promise<Offer> {
   const loans = await queryAllLoanData(known)
   const firstLoan = known.firstLoan ?? (hasPlan && !migrationOf(record) ? await fetchPlan2(record).catch(nothing) : {})
@@ -51,7 +51,10 @@ async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known: Par
 
 const isComplete = ({ cash, installment, firstLoan }: Offer) => !!cash && !!installment && !!firstLoan
 
-/** Follows an application to its outcome. Until there is an `offer` or it `isRefused`, the user waits. */
+/**
+ * Polls an application until it is decided. Until there is an `offer`, or `isRefused` is true, show that the user has
+ * to wait.
+ */
 export function useCreditResult(navigation: Navigation, params: CreditResultParams) {
   const pause = usePause()
   const [decision, setDecision] = useState<ApplyStatusRecord>()

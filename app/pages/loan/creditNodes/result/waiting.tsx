@@ -45,7 +45,7 @@ export function Waiting() {
   )
 }
 
-/** The new place opens by itself; the button is for those who come back from there. */
+/** The new page opens by itself. The button is for users who come back from it. */
 export const Migrating = ({ onGo }: { onGo?: () => void }) => (
   <Verdict
     picture={<CreditPicture name="credit-success" width={72} />}

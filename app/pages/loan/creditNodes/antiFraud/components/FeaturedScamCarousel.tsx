@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { COLORS, SCAM_CASES } from '../constants'
 
-/** The picture says what the caption says; the caption shows when it cannot be loaded. */
+/** The picture contains the caption, which only shows if the picture cannot be loaded. */
 export function TrapDefenseCard({
   variant,
   caption,

@@ -14,13 +14,13 @@ interface ContactCardProps {
   error?: string
   relationship?: string
   relationshipError?: string
-  /** The chosen relationship is filled with the loan's colour, and not only tinted. */
+  /** The selected relationship has the loan's colour as its background, not just a tint of it. */
   isSolid?: boolean
   onPick: () => void
   onRelationship: (relationship: string) => void
 }
 
-/** One key contact: who it is, and how the applicant knows them. */
+/** One key contact, with the relationship to the applicant. */
 export function ContactCard({
   index,
   name,

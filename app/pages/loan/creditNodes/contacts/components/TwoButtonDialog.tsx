@@ -7,14 +7,14 @@ export interface TwoButtonOptions {
   title?: string
   content?: ReactNode
   twoButtons?: string[]
-  /** Runs when the dialog has gone, so that it may leave the screen. */
+  /** Called when the dialog has closed, so it may leave the screen. */
   onLeftPress?: () => void
   onRightPress?: () => void
 }
 
 const DIALOG_LEAVES = 300
 
-/** A question with two answers. The close cross and the back button give neither. */
+/** A question with two answers. The close mark and the back button choose neither. */
 export function TwoButtonDialog({ ref, ...first }: TwoButtonOptions & { ref?: DialogRef<TwoButtonOptions> }) {
   const pause = usePause()
   const { visible, content: options = first, hide } = useDialog(ref)

@@ -7,14 +7,14 @@ interface ChoiceBoxProps {
   title: string
   icon: GlyphName
   prompt: string
-  /** Without it the prompt shows. */
+  /** The prompt shows until this is set. */
   value?: string
   detail?: string
   error?: string
   onPress: () => void
 }
 
-/** A white group with one answer, which is given on a sheet. */
+/** A white card with one answer, which is chosen in a sheet. */
 export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }: ChoiceBoxProps) {
   const { colors } = useTheme()
   const isEmpty = value === undefined

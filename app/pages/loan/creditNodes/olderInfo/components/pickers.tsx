@@ -7,7 +7,7 @@ import { LoanSheet, RadioRows, RadioSheet } from '../../../components/RadioSheet
 import { BORROW_OPTIONS, INCOME_OPTIONS, INTENTION_DATA, NEED_OPTIONS } from '../../options'
 import { OCCUPATION_GROUPS, WORK_DATA } from '../constants'
 
-/** Each picker keeps its choices for as long as its screen stands. */
+/** Each picker keeps its selection while its screen is mounted. */
 interface PickerProps<Answer> {
   showContent: boolean
   onClose: () => void
@@ -50,7 +50,7 @@ export function LoanRequestPopup({ showContent, onClose, onChangeValue }: Picker
 
 type Pair = [string, string]
 
-/** A choice that may lead to a second one on a page of its own. Another first choice drops the second. */
+/** A choice that may open a second one on its own page. Changing the first choice removes the second. */
 function usePair({ onClose, onChangeValue }: PickerProps<Pair>, hasSecond: (first: string) => boolean) {
   const [pair, setPair] = useState<Pair>(['', ''])
   const [isSecondPage, setIsSecondPage] = useState(false)
@@ -84,7 +84,7 @@ const GroupTitle = ({ occupation }: { occupation: string }) => (
   </Text>
 )
 
-/** Gives the status and the occupation. */
+/** Returns the status and the occupation. */
 export function WorkStatusPopup(props: PickerProps<Pair>) {
   const pair = usePair(props, status => WORK_DATA.some(({ name, item }) => item && name === status))
   return (
@@ -109,7 +109,7 @@ export function WorkStatusPopup(props: PickerProps<Pair>) {
   )
 }
 
-/** Gives the range and the payday; any `type` but "multiple" asks for the range alone. */
+/** Returns the range and the payday. If `type` is not "multiple", it only asks for the range. */
 export function IncomePopup({ type = 'multiple', ...props }: PickerProps<Pair> & { type?: string }) {
   const color = useLoanAccent()
   const pair = usePair(props, () => type === 'multiple')

@@ -25,7 +25,7 @@ interface VariantProps {
   navigation: Navigation
   applyId?: string
   loanProduct?: string
-  /** Confirms the step; nobody waits for it. */
+  /** Confirms the step. Not awaited. */
   postNextActoin: () => void
 }
 

@@ -12,17 +12,17 @@ import { FieldTitle } from './fields'
 interface PhotoListProps {
   title: string
   hint: string
-  /** Stands under the hint. */
+  /** Shown below the hint. */
   link?: ReactNode
   photos?: string[]
   isLocked?: boolean
-  /** Removing a photo takes its copies along. */
+  /** Removing a photo also removes its copies. */
   removesCopies?: boolean
   onChange?: (photos: string[]) => void
   onUploadingChange: UploadingChange
 }
 
-/** The photos of one certificate, in private storage. A failed upload leaves the list as it was. */
+/** The photos of one certificate, in private storage. A failed upload does not change the list. */
 export function PhotoList({ title, hint, link, photos = [], isLocked, removesCopies, ...listeners }: PhotoListProps) {
   const { onChange, onUploadingChange } = listeners
   const { colors } = useTheme()

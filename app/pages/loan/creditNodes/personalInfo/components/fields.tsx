@@ -46,7 +46,7 @@ interface SheetFieldProps extends ChoiceProps {
   value?: string
 }
 
-/** A field whose value is chosen on a sheet. A mark that was not confirmed waits there for the next time. */
+/** A field whose value is chosen in a sheet. The sheet keeps a selection that was not confirmed. */
 export function SheetField({ ref, label, placeholder, title, options, value, disabled, onChange }: SheetFieldProps) {
   const [visible, setVisible] = useState(false)
   const [draft, setDraft] = useState({ value, marked: value })

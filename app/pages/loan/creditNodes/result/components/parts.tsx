@@ -4,7 +4,7 @@ import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { CreditPicture } from '../../components/CreditPicture'
 
-/** A figure that has to fit its line. `size` is in design units. */
+/** A figure that shrinks to fit its line. `size` is in design units. */
 export const FittedFigure = ({ size, color, children }: { size: number; color?: string; children: ReactNode }) => (
   <Figure
     size={size}
@@ -16,7 +16,7 @@ export const FittedFigure = ({ size, color, children }: { size: number; color?: 
   </Figure>
 )
 
-/** The head of a card that tells of a granted limit. */
+/** The top of a card that announces a granted limit. */
 export const GrantedLimit = ({ text, creditLimit }: { text: string; creditLimit: number }) => (
   <Box alignItems="center" gap="spacingX4" paddingTop="spacingX4" marginBottom="spacingX8">
     <CreditPicture name="credit-success" width={72} />
@@ -58,7 +58,7 @@ export const Strong = ({ children }: { children: ReactNode }) => (
   </Text>
 )
 
-/** An amount, and beside it the longest period for which it is lent. */
+/** An amount, and beside it the longest period for it. */
 export const AmountAndPeriod = ({ label, amount, days }: { label: string; amount: number; days: number }) => (
   <Flex justifyContent="space-between" alignItems="flex-start" gap="spacingX6">
     <Box flexShrink={1} gap="spacingX2">
