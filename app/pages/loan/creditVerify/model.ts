@@ -17,5 +17,5 @@ export const reasonOf = (error: unknown) => failureOf(error).respMsg || 'Unknown
 
 export const toastLong = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
 
-/** Tells the back-end's reason, unless the host has taken over. */
+/** Shows the back-end's message, unless the host has taken over. */
 export const toastRefusal = (error: unknown) => toastFailure(error, 'Unknown Error', toastLong)

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import dayjs from 'dayjs'
 
-/** Has the user pick a date within the next 30 years; nothing when they back out. */
+/** Lets the user pick a date within the next 30 years. Resolves with undefined if they cancel. */
 export async function pickFutureDate(picker: 'showDatePicker' | 'showDatePickerByMode') {
   const now = Date.now()
   const endDate = dayjs(now).add(30, 'year').valueOf()

@@ -1,14 +1,14 @@
 import { pageRequest } from 'app/request'
 import { loanRequest } from '../bank/request'
 
-/** What the checks of a credit application ask of the back-end. */
+/** The endpoints for the checks of a credit application. */
 // UNCONFIRMED(back-end): the paths of this file but those of `queryWavecordInfo`, `sendWavecordOTP` and `verifyWavecordOTP`.
 // UNCONFIRMED(back-end): the fields marked "Ours".
 
 const post = <Data = unknown>(url: string, data: object, hideErrorToast = false) =>
   loanRequest<Data>({ url, method: 'post', data, alwaysSettles: true, hideErrorToast })
 
-/** The page tells of a refusal. */
+/** The page reports a refusal. */
 const QUIETLY = true
 
 // Expectation
@@ -16,7 +16,7 @@ const QUIETLY = true
 export interface OutsideApp {
   appLogoImgUrl?: string
   appName?: string
-  /** It can be chosen now; otherwise from `effectiveDate` on. */
+  /** Whether it can be chosen now. If not, it can be from `effectiveDate` on. */
   ifValid?: boolean
   effectiveDate?: number | string
 }
@@ -52,7 +52,7 @@ export const opayLogin = (data: WalletLogin) => post<WalletLoginReply>('/api/vel
 
 // Bank account
 
-/** Ours. Without a card it records the consent alone. */
+/** Ours. Without a card it only records the consent. */
 export const authorizeBank = (data: { applyId?: string; scene?: string; bankAccountId?: string }) =>
   post('/api/velto-service/autoDebit/authorize', data)
 
@@ -71,7 +71,7 @@ export const faceDetectLively = (data: {
 
 // Phone number
 
-/** Ours: `code` names the user's operator to `sendWavecordOTP`. */
+/** Ours: `code` is the user's operator, for `sendWavecordOTP`. */
 export const queryWavecordInfo = () =>
   pageRequest<{ code?: string }>({ url: '/api/loan/api/v1/velto2023/queryWavecordInfo' })
 
@@ -115,7 +115,7 @@ export interface CardBank {
   /** The address of its logo. */
   bankUrl?: string
   countryCode?: string
-  /** Missing means that it is. */
+  /** Missing means true. */
   available?: boolean
 }
 

@@ -3,7 +3,9 @@ import type { Navigation } from 'app/bridge'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
 
-/** For a step that is not done by one press of a button: confirms its opening, and gives `routeNext` for its end. */
+/**
+ * For a step that takes more than one press. Confirms that the step was opened; call `routeNext` when it is finished.
+ */
 export function useStep(navigation: Navigation, name: string, { entersStep = true, isMovedByHost = false } = {}) {
   const route = useCreditRoute(navigation, { isMovedByHost })
   const { hasPassed = false } = (useRoute().params ?? {}) as { hasPassed?: boolean }
@@ -18,7 +20,10 @@ export function useStep(navigation: Navigation, name: string, { entersStep = tru
   return {
     ...route,
     routeNext,
-    /** The member has come back to the step, which only offers to go on: another selfie or code would be one too many. */
+    /**
+     * The member has come back to a finished step. Only offer to continue: another selfie or code would be one too
+     * many.
+     */
     hasPassed,
   }
 }

@@ -4,12 +4,12 @@ import { pageToAppHome } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
 import { LOAN_HOME_SCREENS, popToLoanHomeIfInStack } from '../credit/loanHome'
 
-/** A screen's own parameters, and what the gate and its pages add to them. */
+/** A screen's own parameters, and those that the gate and its pages add. */
 export interface GateParams {
-  /** The screen that was held back. */
+  /** The screen that the gate has stopped. */
   triggerRouteName?: string
   failReason?: 'agreedQuery' | 'initialize' | 'token'
-  /** Whether the bank did not answer: 1, or 0 when it refused. As a link's parameter it is a text. */
+  /** 1 if the bank did not answer, 0 if it refused. In a link this is a text. */
   network?: number | string | boolean
   fromBankGate?: number
   autoStartInitialize?: unknown
@@ -19,7 +19,7 @@ export interface GateParams {
 
 export const BANK_GATE_SCENE = 'BANK_GATE'
 
-/** What is the screen's own. */
+/** Returns only the screen's own parameters. */
 export function omitGateParams(params?: GateParams) {
   const { triggerRouteName, failReason, autoStartInitialize, fromBankGate, network, ...own } = params ?? {}
   if (own.scene === BANK_GATE_SCENE) delete own.scene
@@ -36,8 +36,8 @@ export interface LoanBankFailParams extends GateParams {
 }
 
 /**
- * Puts the failure page in the place of the screen on top, which may be a later one: it waits for the bank's answer too.
- * `params` are those of the screen that was held back.
+ * Replaces the top screen with the failure page. That may be a later screen, which waits for the bank too. `params`
+ * belong to the screen that the gate has stopped.
  */
 export function replaceByBankFail(
   navigation: Navigation,
@@ -55,12 +55,12 @@ export function replaceByBankFail(
   navigation.dispatch({ ...StackActions.replace('LoanBankFail', failParams), source })
 }
 
-/** Leaves a gate page for the screen that was held back. */
+/** Replaces a gate page with the screen that the gate had stopped. */
 export function replaceToBankTrigger(navigation: Navigation, params: GateParams | undefined, fallbackRoute: string) {
   const target = runTimeRoute(pickTriggerRouteName(params, fallbackRoute))
   const own = omitGateParams(params)
   if (isIOS() || !LOAN_HOME_SCREENS.includes(target)) return navigation.replace(target, own)
-  // On Android a second loan home must not pile up on the first.
+  // On Android there must not be two loan homes on the stack.
   if (popToLoanHomeIfInStack(navigation, false)) return
   try {
     resetTo(navigation, target, own)
@@ -69,7 +69,7 @@ export function replaceToBankTrigger(navigation: Navigation, params: GateParams 
   }
 }
 
-/** Leaves the loans for the app's home tab. */
+/** Closes the screen and opens the app's home tab. */
 export function navigateBackToAppHome(navigation: Navigation) {
   pageToAppHome()
   RNBridge.pop(navigation)

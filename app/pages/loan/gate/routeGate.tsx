@@ -8,7 +8,7 @@ import { type EntryGateOptions, useLoanBankEntryGate } from './useLoanBankEntryG
 
 const nameOf = (Screen: { displayName?: string; name: string }) => Screen.displayName || Screen.name
 
-/** Whether a screen is the first of the stack. Without a stack to look at it counts as that. */
+/** Whether a screen is the first of the stack. True if there is no stack. */
 export function isRnHostEntryScreen(
   state: { index?: number; routes?: { name: string }[] } | undefined,
   routeName: string,
@@ -17,7 +17,7 @@ export function isRnHostEntryScreen(
   return state.index === 0 && state.routes[0]?.name === routeName
 }
 
-/** Stands for a screen while the gate checks: the host's loader, and nothing beneath it. */
+/** Replaces a screen while the gate checks. Only shows the host's loader. */
 export function BusinessLoanRouteGateLoading() {
   useEffect(() => {
     RNBridge.showVeltoCashLoaing()
@@ -26,7 +26,7 @@ export function BusinessLoanRouteGateLoading() {
   return null
 }
 
-/** What a user finds who has left the host's sign-in: the gate goes on as soon as they come back signed in. */
+/** Shown if the user has left the host's sign-in. The gate continues once they come back signed in. */
 function SignInNotice() {
   const navigation = useNavigation<Navigation>()
   const signIn = () => {
@@ -47,8 +47,8 @@ function SignInNotice() {
 const wrappers = new Map<string, unknown>()
 
 /**
- * Puts the partner bank's gate before a business-loan screen that the host opens directly. On top of another screen of
- * the layer it needs none: the first one has passed the gate.
+ * Adds the partner bank's gate to a business-loan screen that the host opens directly. On top of another screen it
+ * needs none, because the first screen has already passed the gate.
  */
 export function withBusinessLoanRouteGate<Props extends object>(
   routeName: string,
@@ -73,13 +73,13 @@ export function withBusinessLoanRouteGate<Props extends object>(
 }
 
 interface BankGateOptions {
-  /** "inject" draws the screen at once, with `bankGateReady`; "block" draws `fallback` until the gate is passed. */
+  /** "inject" renders the screen at once, with `bankGateReady`. "block" renders `fallback` until the gate is passed. */
   strategy?: 'inject' | 'block'
   fallback?: ReactNode
   trigger?: EntryGateOptions['trigger']
 }
 
-/** Puts the partner bank's gate before a screen, wherever it stands in the stack. */
+/** Adds the partner bank's gate to a screen, wherever it is in the stack. */
 export const withLoanBankGate =
   ({ strategy = 'inject', fallback = null, trigger }: BankGateOptions = {}) =>
   <Props extends object>(Screen: ComponentType<Props>) => {

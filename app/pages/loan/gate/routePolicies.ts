@@ -1,5 +1,5 @@
 interface RoutePolicy {
-  /** Only "required" puts the gate before a screen. */
+  /** Only "required" adds the gate to a screen. */
   policy: 'required' | 'covered' | 'exempt'
   tier?: 'P0' | 'P1'
   reason?: string
@@ -11,7 +11,7 @@ const FIRST = 'may be the first screen of the container'
 const OPENED = 'may be opened by a native page or a jump address as the first screen'
 const DIRECT = 'reachable directly by its page name'
 
-/** Which business-loan screens pass the partner bank's gate when the host opens them directly. */
+/** Which business-loan screens go through the partner bank's gate when the host opens them directly. */
 export const BUSINESS_LOAN_ROUTE_POLICIES: Record<string, RoutePolicy> = {
   BusinessLoanPre: required('P0', 'entry request decides the landing (pre-credit, landing-page route type)'),
   BusinessLoanCreditApplyCompt: required('P0', 'entry request: grey-release check'),
@@ -51,7 +51,7 @@ export const BUSINESS_LOAN_ROUTE_POLICIES: Record<string, RoutePolicy> = {
   BusinessLoanDebug: { policy: 'exempt', reason: "developer page; calls none of the bank's endpoints" },
 }
 
-/** A business-loan screen that the table does not know is gated. */
+/** A business-loan screen that is not in the table is gated. */
 export const getBusinessLoanRoutePolicy = (routeName: string): RoutePolicy =>
   BUSINESS_LOAN_ROUTE_POLICIES[routeName] ?? { policy: 'required' }
 

@@ -21,16 +21,16 @@ import {
 export const isUserLoggedInLocally = () => !DEBUG_FORCE_UNLOGGED && getLocalMemberId() !== undefined
 
 export interface EntryGateOptions {
-  /** "focus" checks each time the screen comes to the top, "mount" once. */
+  /** "focus" checks each time the screen gets the focus, "mount" once. */
   trigger?: 'focus' | 'mount'
-  /** Off: the screen is always ready. */
+  /** If false, the screen is always ready. */
   enabled?: boolean
 }
 
 /**
- * Holds a screen back until the partner bank, while its gate is open, is ready to serve the member: signed in, agreed,
- * known to the bank and with a fresh token. A screen that is not ready loads nothing. When a check fails, one of the
- * gate's pages takes the screen's place. `awaitsSignIn`: the host shows its sign-in, or the user has left it.
+ * The partner bank's gate. A screen that uses it loads nothing until `ready`: the member is then signed in, has agreed,
+ * and is registered at the bank with a new token, or the gate is closed and nothing is needed. If a check fails, one of
+ * the gate's pages replaces the screen. `awaitsSignIn`: the host shows its sign-in, or the user has left it.
  */
 export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: EntryGateOptions = {}) {
   const navigation = useNavigation<Navigation>()
@@ -46,21 +46,24 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
   const [wasChecked, setWasChecked] = useState(isChecked)
   if (isChecked !== wasChecked) {
     setWasChecked(isChecked)
-    // At once, and not with the check: the screen's effects must not load with the last visit's answer.
+    // During the render, not in the effect: the screen's own effects must not load with the last visit's result.
     if (isChecked && trigger === 'focus') setIsReady(false)
   }
 
   const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack?: string) =>
     replaceByBankFail(navigation, heldBack ?? route.name, { failReason, network }, params)
 
-  /** Whom the bank has let in. They stay while it does not answer: what shows is worth more than a failure page. */
+  /**
+   * The member whom the bank has accepted. If it does not answer later, the screen stays open: that is better than a
+   * failure page.
+   */
   const letIn = useRef<string>(undefined)
   const turnAway = (failReason: LoanBankFailParams['failReason'], network: boolean) => {
     if (network && letIn.current && letIn.current === getLocalMemberId()) setIsReady(true)
     else showFailure(failReason, network)
   }
 
-  /** The only check whose answers count. */
+  /** The latest check. Results of earlier ones are ignored. */
   const newest = useRef<object>(undefined)
   const check = async () => {
     const run = {}
@@ -71,7 +74,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
 
     const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())
     if (isOver()) return
-    // The gate is open for one member and closed for another: the user signs in before anybody can tell.
+    // The gate may be open for one member and closed for another, so the user has to sign in first.
     const needsSignIn = isSupported && !isUserLoggedInLocally()
     setAwaitsSignIn(needsSignIn)
     if (needsSignIn) {
@@ -96,7 +99,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       setIsReady(true)
     } catch (error) {
       if (isOver()) return
-      // The session has ended, and the host shows its sign-in. Who has left that is not asked again.
+      // The session has ended, and the host shows its sign-in. It does not show again for a user who has just left it.
       if (!isLeftToHost(error) || isReturn) return turnAway('agreedQuery', true)
       RNBridge.dismissVeltoCashLoading()
       setAwaitsSignIn(true)
@@ -115,7 +118,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     if (awaitsSignIn && isUserLoggedInLocally()) void check()
   })
 
-  // In a container behind the one in front, the failure page would show to nobody, and the caller would wait for ever.
+  // In a container in the background nobody would see the failure page, and the caller would wait for ever.
   useEffect(() => {
     if (!isReady || !isGateOpen || !isInFront) return
     return setBankTokenFailHandler(reason =>

@@ -1,3 +1,3 @@
-/** What the loan home offers to the other homes. */
+/** Shared with the other loan homes. */
 export { useLoanHomeAlerts } from './alerts/useLoanHomeAlerts'
 export { LoanHomeNavRight } from './components/LoanHomeNavRight'

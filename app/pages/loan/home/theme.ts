@@ -7,7 +7,7 @@ import { isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { DEFAULT_THEME_CONFIG } from '../cards/theme/defaults'
 import type { CardThemeToken, KingKongItem, LoanHomeAppearance } from '../shared/homeModel'
 
-/** How the server wants the loan home to look. */
+/** The look of the loan home, as the server defines it. */
 export interface LoanHomeThemePayload {
   themeConfig: Record<LoanHomeAppearance, CardThemeToken[]>
   /** The cards of the entry row. */
@@ -15,7 +15,7 @@ export interface LoanHomeThemePayload {
   mainConfig: Json
 }
 
-/** Who has sent a theme: Kovalo's back-end or the partner bank. */
+/** The origin of a theme: Kovalo's back-end or the partner bank. */
 type Domain = 'qb' | 'bank'
 
 const DEFAULT_THEME_PAYLOAD: LoanHomeThemePayload = {
@@ -32,7 +32,7 @@ const SCENES = {
 
 export const buildThemeConfigRequest = () => ({ scenes: Object.values(SCENES) })
 
-/** A section that is not what it should be is empty. */
+/** A section of the wrong type becomes empty. */
 const toPayload = (sections: unknown): LoanHomeThemePayload => ({
   themeConfig: { light: ok_arr(sections, 'themeConfig.light'), dark: ok_arr(sections, 'themeConfig.dark') },
   kingkongContentConfig: ok_arr(sections, 'kingkongContentConfig'),
@@ -64,12 +64,12 @@ export async function loadThemeCache() {
   return { payload: toPayload(payload), domain: domain as Domain, version: stored[THEME_VERSION_KEY] ?? '' }
 }
 
-/** The theme outlives the screen, so that the next visit begins with it. */
+/** Kept after the screen unmounts, so that the next visit starts with it. */
 const useHolder = create<{ payload?: LoanHomeThemePayload; domain?: Domain }>(() => ({}))
 
 const applyDefault = () => useHolder.setState({ payload: DEFAULT_THEME_PAYLOAD, domain: undefined })
 
-/** An empty section keeps what was there. So does an equal one, which spares the cards a drawing. */
+/** Keeps the old value if the new one is empty, or equal: the cards then do not re-render. */
 const newer = <T extends object>(next: T, last: T) =>
   Object.keys(next).length && JSON.stringify(next) !== JSON.stringify(last) ? next : last
 
@@ -89,7 +89,7 @@ function apply(next: LoanHomeThemePayload, domain: Domain) {
 
 async function applyCache() {
   const cache = await loadThemeCache()
-  // The server may have been quicker.
+  // The server's theme may already have arrived.
   if (cache && !useHolder.getState().domain) apply(cache.payload, cache.domain)
 }
 
@@ -99,10 +99,12 @@ async function applyServerTheme() {
   await saveThemeCache(apply(parseLoanHomeThemeResponse(data ?? {}), domain), 'network', domain)
 }
 
-/** Without them the home keeps the theme that it has. */
+/** After a failure the home keeps its current theme. */
 const ignore = () => {}
 
-/** The layer's own theme, then the stored one, then the server's, as soon as `canAskServer`. */
+/**
+ * Uses the layer's own theme, then the stored one, then the server's, which loads as soon as `canAskServer` is true.
+ */
 export function useLoanHomeTheme(appearance: LoanHomeAppearance, canAskServer = true) {
   const held = useHolder(({ payload }) => payload)
   useEffect(() => {

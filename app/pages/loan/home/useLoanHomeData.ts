@@ -6,7 +6,7 @@ import { type QueryDataInfo, queryLoanHomeData } from '../api/homeService'
 
 const NOT_SIGNED_IN_CODE = 'CFRONT_000003'
 
-/** That nobody is signed in is an answer, not a failure. */
+/** "Nobody is signed in" is a valid answer, not a failure. */
 interface Answer {
   data?: QueryDataInfo
   unlogged?: boolean
@@ -30,16 +30,16 @@ async function askForHome(): Promise<Answer> {
 
 interface Options {
   enabled?: boolean
-  /** What the screen knows of the sign-in; while it says no, the back-end is not asked. */
+  /** Whether the user is signed in, as far as the screen knows. If it says no, no request is sent. */
   isLogin?: unknown
 }
 
-/** The loan home's data, read again whenever the member comes back. */
+/** The data of the loan home. Reloads whenever the member comes back. */
 export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
   const hint = parseIsLoginParam(isLogin)
   const saysSignedOut = hint === false
   const overrulesHint = useRef(false)
-  /** A request of a member who has signed out meanwhile would bring up the sign-in. */
+  /** A request of a member who has signed out meanwhile would open the sign-in. */
   const asksServer = () => (!saysSignedOut || overrulesHint.current) && isUserLoggedInLocally()
   const load = useLoad(async () => (asksServer() ? askForHome() : SIGNED_OUT), {
     key: hint,
@@ -48,7 +48,7 @@ export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
     dropsWhileBusy: true,
   })
 
-  /** Tells whether there is new data. The user may have signed in since the hint was given. */
+  /** Resolves with whether there is new data. Ignores `isLogin`, because the user may have signed in since. */
   async function refresh({ silent }: { silent?: boolean } = {}) {
     if (saysSignedOut && !isUserLoggedInLocally()) {
       load.setData(SIGNED_OUT)

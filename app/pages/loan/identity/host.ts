@@ -7,15 +7,15 @@ import { useState } from 'react'
 interface FaceCapture {
   /** 1: recognised. */
   result?: number
-  /** The token by which the back-end knows the face. */
+  /** The token that identifies the face at the back-end. */
   param?: string
   errorMessage?: string
 }
 
 /**
- * Has the host capture the user's face for a `FACE_CAPTURE_SCENE`, and reports the face's token or what went wrong.
- * Nothing is reported when the user leaves the capture on Android; iOS calls that a failure. Resolves when the host is
- * done, whatever came of it.
+ * Lets the host capture the user's face for a `FACE_CAPTURE_SCENE`, and calls back with the face's token or an error
+ * message. If the user leaves the capture, Android does not call back, and iOS reports a failure. Resolves when the
+ * host has finished, whatever the outcome.
  */
 export async function faceRec(scene: string, callback: (ok: boolean, tokenOrMessage: string) => void): Promise<void> {
   const command = isIOS()

@@ -6,15 +6,15 @@ import { PIN_SALT_SETTING } from 'app/pages/security/identity/constants'
 import { nn_str } from 'app/utils'
 import { checkPin } from '../api/applicationService'
 
-/** The PIN's digits by cell; a cell without one is empty. */
+/** The PIN's digits by cell. An empty cell is an empty text. */
 export const NO_PIN = ['', '', '', '']
 
 /** Whether all digits are there. */
 export const isComplete = (pin: string[]) => !pin.includes('')
 
 /**
- * The PIN after the text of one cell has changed, and the cell where typing goes on. A digit typed into a full cell is
- * meant for the next one, or else takes the place of the old. What is no digit changes nothing: `pin` itself comes back.
+ * The PIN after a change of one cell's text, and the cell to focus next. A digit typed into a full cell goes into the
+ * next one if that is empty; otherwise it replaces the old digit. Returns the same `pin` if the text is not a digit.
  */
 export function typePin(pin: string[], cell: number, text: string): { pin: string[]; next: number } {
   const put = (place: number, digit: string) => pin.map((old, index) => (index === place ? digit : old))
@@ -25,11 +25,11 @@ export function typePin(pin: string[], cell: number, text: string): { pin: strin
   return { pin: put(place, digit), next: place + 1 }
 }
 
-/** The back-end keeps and compares the PIN in this form. */
+/** The format in which the back-end stores and compares the PIN. */
 export const digestPin = (pin: string[], salt: string) =>
   bytesToHex(md5(utf8ToBytes(pin.join('') + salt))).toUpperCase()
 
-/** Asks the back-end whether this is the member's PIN. Without the salt no digest could be right: nothing is sent. */
+/** Checks the member's PIN at the back-end. Throws without the salt, because no digest could be right. */
 export async function askPin(pin: string[]) {
   const { entry } = await RNBridge.nativeBridge(getConfigByKey(PIN_SALT_SETTING))
   const salt = nn_str(entry)

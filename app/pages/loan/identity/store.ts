@@ -14,14 +14,14 @@ import { create } from 'zustand'
 type Info = Record<string, unknown>
 type VerifyStatusInfo = Omit<PreCheck, 'nameVerifyMethods'>
 
-/** One run through the identity screens: what it was started with, and what its screens learn and hand on. */
+/** One run through the identity screens: its parameters, and the data that its screens pass on. */
 interface KycRun {
-  /** What the verification is for, as the back-end names it. */
+  /** The purpose of the verification, in the back-end's terms. */
   scene: string
   /** The business that asked for it. */
   businessType: string
   source: string
-  /** The one kind of ID that is asked for, a `VERIFY_TYPE`. */
+  /** The only type of ID that is asked for, a `VERIFY_TYPE`. */
   type?: number
   /** 1 when a BVN and a NIN are asked for, whatever `type` says. */
   both: number
@@ -31,26 +31,26 @@ interface KycRun {
   preChecked: boolean
   /** The member has a BVN and a NIN on file. */
   allVerify: boolean
-  /** The last verification: its kind, its number, and the face that went with it. */
+  /** The last verification: type and number of the ID, and the face. */
   verifyType: number
   verifyNumber: string
   faceToken: string
   verifyStatusInfo: VerifyStatusInfo
   nameVerifyMethods: unknown[]
-  /** Found for the member. */
+  /** Found by the back-end. */
   identityInfo: Info
-  /** Given by the member. */
+  /** Entered by the member. */
   collectIdentityInfo: Info
-  /** The linked user is then not asked for again. */
+  /** If true, the linked user is not loaded again. */
   startChanged: boolean
   linkedUser: Info
   location: Info
   /** In one line. */
   memberAddress: string
   addressEnvironmentPhoto: string
-  /** The address is then not asked for again. */
+  /** If true, the address is not loaded again. */
   memberAddressChecked: boolean
-  /** The member's tier has changed, and the host has to hear of it when the member leaves. */
+  /** The member's tier has changed, and the host has to be told when the member leaves. */
   toUpdateStatus: boolean
 }
 
@@ -80,14 +80,14 @@ const begin = (): KycRun => ({
   toUpdateStatus: false,
 })
 
-/** A new run keeps the callback of the one who started the last. */
+/** The callback survives from one run to the next. */
 type KycState = KycRun & { callback?: () => void }
 
 const store = create<KycState>(() => ({ ...begin(), callback() {} }))
 const { getState: get, setState: set } = store
 onMemberChange(() => set(store.getInitialState()))
 
-/** Where the run starts: route parameters, in which numbers may be texts. */
+/** The parameters of a run. They are route parameters, so numbers may be texts. */
 export interface KycEntry {
   scene?: string
   businessType?: string
@@ -110,11 +110,11 @@ const readEntry = (entry: KycEntry) => ({
   callback: typeof entry.callback === 'function' ? (entry.callback as () => void) : undefined,
 })
 
-/** Opens an account, whatever `USER_TYPE` the back-end sees in the member. */
+/** Treats the run as the opening of an account, whatever `USER_TYPE` the back-end returns. */
 const ACCOUNT_OPENING = 7
 const RAISE = 'INSTALLMENT_RAISE_AMOUNT'
 
-/** The host's loader outlasts the first load by this time, in ms, until the screen beneath has drawn what it brought. */
+/** The host's loader stays this long after the first load, in ms, until the screen below has rendered the data. */
 const LOADER_REST = 1000
 
 async function loadPreCheck() {
@@ -140,7 +140,7 @@ async function underLoader(work: () => Promise<void>) {
 }
 
 const actions = {
-  /** Starts a run and asks once how the member stands. Never fails: the next call then asks again. */
+  /** Starts a run, and loads the member's status once. Never rejects: after a failure the next call tries again. */
   async initData(entry?: KycEntry) {
     if (!get().preChecked) {
       if (entry) set(readEntry(entry))
@@ -160,7 +160,7 @@ const actions = {
     setTimeout(RNBridge.dismissVeltoCashLoading, LOADER_REST)
   },
 
-  /** How the member stands, for a step that follows from it. It is read now when the run has begun without it. */
+  /** The member's status, for a step that depends on it. Loads it now if that has failed before. */
   async knowStatus() {
     if (!get().preChecked) await actions.initData()
     return get().verifyStatusInfo
@@ -193,7 +193,7 @@ const actions = {
   updateCollectIdentityInfo: (collectIdentityInfo: Info) => set({ collectIdentityInfo }),
   updateKeyValue: <Key extends keyof KycState>({ key, value }: { key: Key; value: KycState[Key] }) =>
     set({ [key]: value } as Pick<KycState, Key>),
-  /** Forgets the run, but for its callback. */
+  /** Resets the run, but keeps its callback. */
   clear: async () => set(begin()),
 }
 
@@ -202,9 +202,9 @@ export const useIdentityInfo = () => store(({ identityInfo }) => identityInfo)
 export const useFaceToken = () => store(({ faceToken }) => faceToken)
 export const useToUpdateStatus = () => store(({ toUpdateStatus }) => toUpdateStatus)
 export const useMemberAddress = () => store(({ memberAddress }) => memberAddress)
-/** The only kind of ID that the run asks for; nothing when the member may choose between BVN and NIN. */
+/** The only type of ID that the run asks for; undefined if the member can choose between BVN and NIN. */
 export const useRequestedIdType = () =>
   store(({ type, both }) => (!both && (type === VERIFY_TYPE.BVN || type === VERIFY_TYPE.NIN) ? type : undefined))
-/** The kind of ID that the run has sent in last; nothing before it has sent any. */
+/** The type of ID that was submitted last in this run, if any. */
 export const useTriedIdType = () => store(({ verifyType, verifyNumber }) => (verifyNumber ? verifyType : undefined))
 export const useUpgrapeKYCActions = () => actions

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 
-/** The identity screens report under the names of the web pages that they took the place of. */
+/** The identity screens use the analytics names of the web pages that they have replaced. */
 
 const element = (id: string, content: string, type: string) => ({
   h5_element_id: id,
@@ -11,6 +11,6 @@ const element = (id: string, content: string, type: string) => ({
 export const logScreenEvent = (id: string, content: string, type: string) =>
   RNBridge.logEvent('h5_event_track_dialog_screen', element(id, content, type))
 
-/** `from` names the dialog or the screen that the element belongs to. */
+/** `from` is the dialog or screen of the element. */
 export const logClickEvent = (id: string, content: string, type: string, from?: string) =>
   RNBridge.logEvent('h5_event_track_click', { ...element(id, content, type), ...(from && { h5_element_from: from }) })

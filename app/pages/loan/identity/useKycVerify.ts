@@ -13,13 +13,13 @@ import { useRequestedIdType, useUpgrapeKYCActions } from './store'
 import { useVerifyDialogs } from './useVerifyDialogs'
 
 export interface VerifyOptions {
-  /** What the verification is for, as the back-end names it. */
+  /** The purpose of the verification, in the back-end's terms. */
   scene: string
-  /** Hears which screen comes next, or `BANK_GATE_DONE`. */
+  /** Gets the screen to open next, or `BANK_GATE_DONE`. */
   callback: (routeName: string, params?: object) => void
-  /** "single": on the partner bank's gate, which a verified member has passed. */
+  /** "single": for the partner bank's gate. A verified member has passed it. */
   verifyMode?: 'single'
-  /** The kind of ID that is chosen at first: the NIN, unless the screen's words ask for the BVN. */
+  /** The type of ID that is selected at first. The default is the NIN. */
   firstType?: VERIFY_TYPE
 }
 
@@ -61,7 +61,7 @@ export function useKycVerify(options: KycVerifyOptions) {
         isBlackBox: true,
       } as const
       const answer = await tierUpApply(faceToken ? { ...request, faceToken } : request).catch(handleErrorCode)
-      // The member may have left meanwhile.
+      // The member may have left the screen.
       if (!answer || !navigation.isFocused()) return
       if (answer.data) await handleResult(answer.data.status)
       else handleErrorCode(undefined)
@@ -87,7 +87,7 @@ export function useKycVerify(options: KycVerifyOptions) {
     else verifyCompleteCallback('LoanKycResult', { replace: 1 })
   }
 
-  /** The button stays busy while the host is about to show its camera: a second tap must not send the number again. */
+  /** The button stays busy until the host shows its camera, so that a second tap cannot submit the number again. */
   const faceCapture = () =>
     whileLoading(async () => {
       let faceToken = ''

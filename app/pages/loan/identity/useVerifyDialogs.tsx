@@ -10,12 +10,12 @@ type Dialog = Pick<LoanMessageOptions, 'icon' | 'title' | 'content' | 'contentSt
   leftBtnPress?: () => void
 }
 
-/** What a verification has to tell. `updateLabel` is the button by which the member goes back to the number. */
+/** The dialogs about the result of a verification. `updateLabel` is the button that goes back to the number. */
 export function useVerifyDialogs(alertRef: RefObject<MessageHost | null>, updateLabel: string) {
   const { colors, theme } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
 
-  /** Every button closes the dialog, and is counted under the dialog's name. */
+  /** Every button closes the dialog. Both are reported to analytics under the dialog's name. */
   const showDialog = (dialog: Dialog, dialogName: string) => {
     const pressed = (label = '', action?: () => void) => {
       logClickEvent(label, label, 'Button', dialogName)

@@ -9,18 +9,18 @@ import {
 import { isToldByPage } from '../credit/errors'
 import { APPLY_FAILED_TEXT, CreditLimitCenterApplySimpleStatus } from './constants'
 
-/** What the limit centre opens a task's screen with. */
+/** The parameters that the limit centre passes to a task's screen. */
 export interface TaskParams {
   accountType?: number
   materialType?: string
 }
 
 export interface Application extends TaskParams, Omit<CreditLimitApplyRequest, keyof TaskParams> {
-  /** The flow that the task has had so far. */
+  /** The task's flow before this application. */
   flowId?: string
 }
 
-/** Gives the task's new flow, or rejects when there is none: the reply to an application may be lost. */
+/** The reply to an application may be lost: looks for the task's new flow, and rejects if there is none. */
 async function findFlow({ accountType, materialType, flowId }: Application, error: unknown) {
   if (isToldByPage(error)) throw error
   const { data } = await queryCreditLimitCenterHome({ accountType }).catch(() => ({ data: undefined }))
@@ -30,7 +30,7 @@ async function findFlow({ accountType, materialType, flowId }: Application, erro
   return { data: task }
 }
 
-/** Gives the id of the new flow, if there is one. */
+/** Resolves with the id of the new flow, if there is one. */
 export async function sendApplication(application: Application) {
   const { accountType, materialType = '', flowId: _before, ...material } = application
   const request = { accountType: String(accountType ?? ''), materialType, ...material }
@@ -38,7 +38,7 @@ export async function sendApplication(application: Application) {
   return (await behindHostLoader(send)).data?.flowId
 }
 
-/** Sends what a task asks for, and gives the id of its new flow. */
+/** Submits the material for a task, and resolves with the id of its new flow. */
 export async function sendMaterial(application: Application) {
   const flowId = await sendApplication(application)
   if (!flowId) throw new Error('No application was created')
@@ -50,7 +50,7 @@ export function openReview(navigation: Navigation, accountType: number | undefin
 }
 
 export async function applyAndReview(navigation: Navigation, application: Application) {
-  // A slow phone may deliver a second press when the review has opened.
+  // On a slow phone a second press may arrive after the review has opened.
   if (!navigation.isFocused()) return
   openReview(navigation, application.accountType, await sendMaterial(application))
 }

@@ -2,7 +2,7 @@ import type { Navigation, RouteName } from 'app/bridge'
 import { hexToRgba, isValidHexColor } from 'app/utils'
 import { openLoanTab } from '../shared/loanTab'
 
-/** Goes back to the topmost screen of that name; without one, to the host's loan home. */
+/** Goes back to the topmost screen with that name, or else to the host's loan home. */
 export function popToPage(navigation: Navigation, name: RouteName) {
   const routes = navigation.getState()?.routes ?? []
   const place = routes.findLastIndex(route => route.name === name)
@@ -10,7 +10,7 @@ export function popToPage(navigation: Navigation, name: RouteName) {
   else if (place < routes.length - 1) navigation.pop(routes.length - 1 - place)
 }
 
-/** The "#" may be missing. What is no hexadecimal colour stays as it is. */
+/** The "#" may be missing. Returns the text unchanged unless it is a hexadecimal colour. */
 export function withOpacity(color: string | undefined, alpha: number) {
   const text = color?.trim() ?? ''
   const hex = text.replace(/^#?/, '#')

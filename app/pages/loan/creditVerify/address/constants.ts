@@ -11,7 +11,7 @@ export const WHATSAPP_PHONE_INVALID_MSG = PHONE_INVALID_MSG
 
 export const OWNER_RELATION_OPTIONS = ['Parent', 'Child', 'Tenant'].map(value => ({ label: value, value }))
 
-/** What keeps a field at the end of the page above the keyboard, in layout units. */
+/** Keeps a field at the end of the page above the keyboard, in layout units. */
 export const ADDRESS_KEYBOARD_BOTTOM_BUTTON_HEIGHT = 88
 export const ADDRESS_KEYBOARD_SCROLL_PADDING_EXTRA = 48
 export const ADDRESS_KEYBOARD_IOS_OFFSET_ADJUST = 40

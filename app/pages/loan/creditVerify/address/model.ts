@@ -1,7 +1,7 @@
 import type { AddressAreaNode } from '../../api/addressDataService'
 import { PHONE_INVALID_MSG, WHATSAPP_PHONE_INVALID_MSG } from './constants'
 
-/** `city` is the local government area. A level that is not chosen is empty. */
+/** `city` is the local government area. A level without a selection is empty. */
 export type AddressSelection = Record<'state' | 'stateCode' | 'city' | 'cityCode' | 'area' | 'areaCode', string>
 
 export type VerificationMethod = 'whatsapp' | 'utility_bill'
@@ -28,7 +28,7 @@ export type AddressErrors = Partial<
 
 export const formatPhoneNumber = (text = '') => text.replaceAll(' ', '').trim()
 
-/** Looks only at the length and the first character behind a country prefix. */
+/** Only checks the length, and the first digit after a country prefix. */
 export const checkPhoneValid = (text?: string) =>
   /^([789].{9}|0.{10})$/.test(formatPhoneNumber(text).replace(/^\+?0?234/, ''))
 
@@ -55,21 +55,21 @@ function proofErrorsOf(form: AddressProof): AddressErrors {
   }
 }
 
-/** Some local government areas are not divided further. */
+/** Some local government areas have no further level. */
 function isUndivided(tree: AddressAreaNode[], { stateCode, cityCode }: AddressSelection) {
   const find = (nodes: AddressAreaNode[] = [], code: string) => nodes.find(({ areaCode }) => String(areaCode) === code)
   const city = find(find(tree, stateCode)?.children, cityCode)
   return !!city && !city.children?.length
 }
 
-/** In the order of the page; empty where a field is fine. */
+/** In the order of the page. The message of a valid field is empty. */
 export const addressErrorsOf = (form: AddressVerifyFormData, tree: AddressAreaNode[] = []): AddressErrors => ({
   address: unless(form.state && form.city && (form.area || isUndivided(tree, form)), 'Please select address'),
   detail: unless(form.detail.trim(), 'Please enter the address details'),
   ...proofErrorsOf(form),
 })
 
-/** The address, with the fields of the chosen method alone. */
+/** The address, with the fields of the selected method only. */
 export function submissionOf(form: AddressVerifyFormData) {
   const { whatsapp, uploads, isOwnProperty, ownerRelation, ownerName, ownerPhone, ...rest } = form
   const address = { ...rest, detail: form.detail.trim() }
@@ -79,9 +79,9 @@ export function submissionOf(form: AddressVerifyFormData) {
 }
 
 export interface CascaderValue {
-  /** From the top level down. */
+  /** Starts with the top level. */
   selectedItems: { name: string; code: string }[]
-  /** Shorter than the items when a code is no longer in the tree. */
+  /** Has fewer entries than `selectedItems` if a code is no longer in the tree. */
   selectedIndexes: number[]
 }
 

@@ -1,7 +1,7 @@
 import { readText, writeText } from 'app/platform/storage'
 import { EXCLUSIVE_REMINDER_DEBUG_ALWAYS_SHOW } from './constants'
 
-/** Where the storage fails the reminder stays away: it would come every time. */
+/** If the storage fails the reminder does not show: otherwise it would show every time. */
 export async function shouldShowExclusiveReminder(key?: string) {
   if (!key || EXCLUSIVE_REMINDER_DEBUG_ALWAYS_SHOW) return !!key
   const stored = await readText(key)

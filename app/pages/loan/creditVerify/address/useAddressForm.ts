@@ -20,9 +20,9 @@ type PhoneField = 'whatsapp' | 'ownerPhone'
 
 export type SetField = <Key extends keyof AddressProof>(key: Key, value: AddressProof[Key]) => void
 
-/** The form of the address step. It begins with the address that the back-end knows of the member. */
+/** The form of the address step. It starts with the member's address from the back-end. */
 export function useAddressForm() {
-  // Apart from the rest, so that typing leaves the address picker alone.
+  // Separate state, so that typing does not re-render the address picker.
   const [place, showPlace] = useState(() => selectionOf([]))
   const [proof, setProof] = useState<AddressProof>({
     detail: '',
@@ -35,7 +35,7 @@ export function useAddressForm() {
   const latest = useLatest(proof)
   const lookUp = useNumberLookUp()
   const form = { ...place, ...proof }
-  // The picker has read the tree by then.
+  // The picker has already loaded the tree.
   const tree = useLoad(() => AddressDataService.getAddressData(), { enabled: !!place.city && !place.area }).data
 
   const setError = (key: string, message = '') => setErrors(all => ({ ...all, [key]: message }))
@@ -44,7 +44,7 @@ export function useAddressForm() {
     onFailure: toastFailure,
     onData({ data: known }) {
       if (!known?.stateName || place.state || proof.detail) return
-      // The member's record calls the second level its area, and the third its LGA.
+      // In the member's record the second level is called area, and the third LGA.
       const levels = [
         { name: known.stateName, code: known.stateCode },
         { name: known.areaName, code: known.areaCode },
@@ -65,7 +65,7 @@ export function useAddressForm() {
     setError(key === 'uploads' ? 'bill' : key)
   }
 
-  /** An empty field is left to the submission. A number that the back-end refuses here does not stop that. */
+  /** Does not report an empty field: the submission does. A number that is refused here can still be submitted. */
   async function verifyPhoneOnBlur(key: PhoneField, text = '') {
     const number = formatPhoneNumber(text)
     if (!checkPhoneValid(number)) return setError(key, number && PHONE_INVALID_MSG)
@@ -75,7 +75,7 @@ export function useAddressForm() {
     if (latest.current[key] === text) setError(key, isKnown === false ? PHONE_INVALID_MSG : '')
   }
 
-  /** Gives the key of the first field in error. */
+  /** Returns the key of the first field with an error. */
   function validateAddressForm() {
     const found = addressErrorsOf(form, tree)
     setErrors(found)

@@ -1,4 +1,4 @@
-/** An agreement's mark-up comes from the back-end and is never trusted. */
+/** The markup of an agreement comes from the back-end, and is never trusted. */
 
 const BANNED = 'script|iframe|object|embed|link|meta'
 
@@ -9,7 +9,7 @@ const cleanOnce = (html: string) =>
     .replace(/\son\w+\s*=\s*("[^"]*"|'[^']*'|[^\s>]*)/gi, '')
     .replace(/(href|src)\s*=\s*("javascript:[^"]*"|'javascript:[^']*')/gi, '$1="#"')
 
-/** Taking one tag out can join its neighbours to a new one, so the cleaning goes on until nothing changes. */
+/** Removing a tag can join its neighbours into a new one, so this repeats until nothing changes. */
 export function sanitizeHtml(html?: string) {
   let text = html ?? ''
   for (let cleaned = cleanOnce(text); cleaned !== text; cleaned = cleanOnce(text)) text = cleaned
@@ -31,7 +31,7 @@ const ANCHORS =
   anchor(AGREEMENT_LINK.BANK_TERMS, 'Velto Bank Terms and Conditions, ') +
   anchor(AGREEMENT_LINK.PRIVACY, 'Velto Privacy Policy')
 
-/** The card's terms name the mandate: there they link to it, and to the partner bank's papers. */
+/** The card's terms mention the mandate: this links it, and the partner bank's documents. */
 export const injectAgreementLinks = (html: string) =>
   html
     .split(/(<[^>]*>)/)
@@ -40,7 +40,7 @@ export const injectAgreementLinks = (html: string) =>
 
 const BREAK_WORDS = 'word-wrap: break-word; overflow-wrap: break-word;'
 
-/** A page that can run nothing and reach nothing but pictures and fonts. */
+/** A page that runs no scripts, and loads only pictures and fonts. */
 export const buildAgreementHtml = (content: string, textColor: string, linkColor: string) => `<!DOCTYPE html>
 <html lang="en">
 <head>

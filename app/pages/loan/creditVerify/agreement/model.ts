@@ -3,7 +3,7 @@ import { fromJson } from 'app/utils'
 
 /** In a link of the host, texts are URI-encoded and lists are JSON. */
 export interface AgreementParams {
-  /** The bar shows `title`, not the tab's name. */
+  /** The bar shows `title` instead of the tab's name. */
   showTitle?: boolean | string
   title?: string
   selectedTabIndex?: number | string
@@ -16,7 +16,7 @@ export interface AgreementParams {
   contractInfo?: object
 }
 
-/** What cannot be decoded stays as it is. */
+/** Returns a text unchanged if it cannot be decoded. */
 export function decoded(text = '') {
   try {
     return decodeURIComponent(text)

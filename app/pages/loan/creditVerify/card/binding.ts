@@ -7,13 +7,13 @@ import type { NoticeHandle } from '../../components/NoticeDialog'
 import { toastLong } from '../model'
 import { type BindingPayment, type CardBank, payByOrderNo } from '../service'
 
-/** A card is bound by a payment of nothing. None of its data is ever stored or logged. */
+/** The data of a card that is bound by a payment of ₦0. None of it is ever stored or logged. */
 export interface CardInput {
   bankCardNo: string
   /** "7/2027". */
   expiry: string
   payerCardCvv: string
-  /** Only the form that looks the bank up asks for it. */
+  /** Only in the form that looks up the bank. */
   payerCardPin?: string
 }
 
@@ -52,7 +52,7 @@ function paymentOf({ bankCardNo, expiry, payerCardCvv, payerCardPin }: CardInput
   }
 }
 
-/** From here on the host owns the outcome. */
+/** From here on the host handles the outcome. */
 function handOver(navigation: Navigation, card: CardInput, bank: CardBank, reply: BindingPayment) {
   const { bankCardNo: cardNo, payerCardCvv } = card
   const { bankCode, bankName, bankUrl, countryCode } = bank
@@ -88,7 +88,7 @@ function handOver(navigation: Navigation, card: CardInput, bank: CardBank, reply
 
 const TOLD_BY_TOAST = ['CFRONT_700002', 'CFRONT_700003', 'CFRONT_700007']
 
-/** Makes the binding payment and hands it to the host, or tells why not. Never rejects. */
+/** Makes the binding payment and passes it to the host, or reports the failure. Never rejects. */
 export async function payToBind(navigation: Navigation, card: CardInput, bank: CardBank, dialog: NoticeHandle | null) {
   try {
     const reply = dataOf(await behindHostLoader(() => payByOrderNo(paymentOf(card, bank))))

@@ -16,27 +16,27 @@ import { InfoField } from '../../creditNodes/personalInfo'
 
 export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false; disabled?: boolean }
 
-/** A text field whose error the screen holds. */
+/** A text field. Its error is in the screen's state. */
 export function Field({ error, ...input }: FieldProps) {
   const inputRef = useRef<BaseInputHandle>(null)
   useDelayedErrorSetter({ inputRef, errorText: error || '', value: input.value })
   return <InfoField ref={inputRef} {...input} />
 }
 
-/** A field whose value is chosen elsewhere. */
+/** A field that opens something to choose its value. */
 export const SelectField = ({ value, ...field }: FieldProps) => (
   <Field placeholder="Please select" addonInputAfter={<Arrow name="down" />} value={value ?? ''} {...field} />
 )
 
 export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTextAssist" {...props} />
 
-/** Words in the loan's colour; with `onPress` a link. */
+/** Text in the loan's colour; a link if it has `onPress`. */
 export function Accent({ style, ...props }: TextProps) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   return <Text role={props.onPress && 'link'} {...props} style={[{ color: primaryColor }, style]} />
 }
 
-/** A link on a line of its own, which a finger finds although its letters are small. It takes no more room. */
+/** A link on its own line. Its tap area is larger than its small text, without taking more room. */
 export const TextLink = ({ style, ...props }: TextProps) => (
   <Accent {...props} style={[{ paddingVertical: px(12), marginVertical: -px(12) }, style]} />
 )
@@ -75,7 +75,7 @@ export function YesOrNo(props: {
   )
 }
 
-/** At the end of a code's field: the wait, then the link that sends a code. */
+/** For the end of a one-time code's field: the countdown, then the link that sends another code. */
 export const ResendLink = ({
   seconds,
   hasSent,

@@ -8,7 +8,7 @@ import { Verdict } from '../../creditNodes'
 
 export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>
 
-/** An icon on a pale disc, in the loan's colour unless it has its own. `size` is in design units. */
+/** An icon on a pale disc. It has the loan's colour unless `color` is set. `size` is in design units. */
 export function Emblem({ Icon, size = 64, color }: { Icon: Icon; size?: number; color?: string }) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const ink = color ?? primaryColor
@@ -58,5 +58,5 @@ export function Outcome({ isGood, size = 64 }: { isGood: boolean; size?: number 
   return isGood ? <Emblem Icon={Check} size={size} /> : <Emblem Icon={Cross} size={size} color={colors.colorError} />
 }
 
-/** What a check shows in place of its task once it was passed. */
+/** Replaces the content of a check that was passed. */
 export const Passed = (texts: { title: string; text: string }) => <Verdict picture={<Outcome isGood />} {...texts} />

@@ -3,15 +3,18 @@ import { accMul } from 'app/utils'
 
 export interface LandingData {
   applyStatus?: number
-  /** Of the installment loan: the days until the member may apply again. */
+  /** For the installment loan: the days until the member may apply again. */
   remainingDate?: number
-  /** Of the cash loan. The limit is in minor units, the ratio a day's; `termSpanUnit` is "D" for days, otherwise months. */
+  /**
+   * For the cash loan. The limit is in minor units, the ratio per day; `termSpanUnit` is "D" for days, otherwise
+   * months.
+   */
   config?: Partial<Record<'creditLimit' | 'loanMinRatio' | 'termSpan' | 'term' | 'maxLoanDays', number>> & {
     termSpanUnit?: string
   }
 }
 
-/** What the installment loan's landing page advertises. A figure of zero counts as none. */
+/** The offer that the installment loan's landing page advertises. A zero counts as missing. */
 export function offerOf(cash: LandingData = {}, installment: LandingData = {}) {
   const { config = {} } = cash
   const termSpanUnit = config.termSpanUnit || 'D'

@@ -5,7 +5,7 @@ import type { LoanIntention } from '../../api/applicantService'
 
 dayjs.extend(customParseFormat)
 
-// The back-end gets the labels as they stand, never the ids.
+// The back-end gets the labels unchanged, never the ids.
 
 export const amountList = [
   { id: 0, amount: '< ₦30,000' },
@@ -26,7 +26,7 @@ export const USAGE_LIST = [
   'Others',
 ].map((usage, id) => ({ id, usage }))
 
-/** An index of -1 is no answer. */
+/** An index of -1 means no answer. */
 export const NO_EXPECTATION = {
   selectAmountIndex: -1,
   selectDeadlineIndex: -1,
@@ -34,27 +34,27 @@ export const NO_EXPECTATION = {
   expectRepayDate: null as string | null,
   loanUsage: null as string | null,
   loanUsageIndex: -1,
-  /** Of these two questions, 0 is yes. */
+  /** For these two questions 0 means yes. */
   addressIndex: -1,
   offlineIndex: -1,
   address: '',
   offlineTime: '',
-  /** The outside app. */
+  /** The index of the outside app. */
   selectReverseIndex: -1,
 }
 
 type Expectation = typeof NO_EXPECTATION
 
-/** Only the highest band is asked for a Lagos address and a visit. */
+/** Only the highest range also asks for an address in Lagos and a visit. */
 export function questionsOf({ selectAmountIndex, addressIndex, offlineIndex }: Expectation) {
   const isHighest = selectAmountIndex === amountList.length - 1
   return { isHighest, livesInLagos: isHighest && addressIndex === 0, acceptsVisit: isHighest && offlineIndex === 0 }
 }
 
-/** As the date of the visit is stored and sent. */
+/** The format in which the visit's date is stored and sent. */
 export const VISIT_DATE = 'MMM DD,YYYY'
 
-/** The day of a stored visit may have passed. */
+/** A stored visit may be in the past. */
 function isAhead(visit: string, today: Today) {
   const day = dayjs(visit, VISIT_DATE, true)
   return day.isValid() && !day.isBefore(today, 'day')
@@ -107,7 +107,7 @@ export const NO_BUSINESS_EXPECTATION = {
 
 let lastSave: Promise<unknown> = Promise.resolve()
 
-/** The page that links an outside app opens while the answers are still being saved, and waits for that here. */
+/** The page that links an outside app opens while the answers are still being saved, and waits for this. */
 export const intentionSave = {
   hold(save: Promise<unknown>) {
     lastSave = save

@@ -3,7 +3,7 @@ import { readJson, writeJson } from 'app/platform/storage'
 import { useLoad, withoutNulls } from 'app/request'
 import { useState } from 'react'
 
-/** Answers that wait for the member's next visit. What they have changed lies over the stored draft, whenever that comes. */
+/** Answers that are stored for the member's next visit. Changes override the stored draft, even if it loads late. */
 export function useDraft<Answers extends object>(keyPrefix: string, loanProduct: string | undefined, none: Answers) {
   const memberId = getMemberId()
   const key = memberId && `${keyPrefix}${memberId}_${loanProduct ?? ''}`
@@ -14,7 +14,7 @@ export function useDraft<Answers extends object>(keyPrefix: string, loanProduct:
   return {
     answers,
     change: (more: Partial<Answers>) => setChanges(before => ({ ...before, ...more })),
-    /** Never fails. */
+    /** Never rejects. */
     saveCacheInfo: async () => {
       if (key && !stored.isLoading) await writeJson(key, answers)
     },

@@ -9,10 +9,10 @@ export const FACE_VERIFY_CODE = FACE_ERROR_CODE
 type Capture =
   | { kind: 'cancelled' }
   | { kind: 'failed'; code?: string }
-  /** Without an entry, the host's reply could not be read. */
+  /** `entry` is missing if the host's reply could not be read. */
   | { kind: 'taken'; entry?: { s3Url?: string } }
 
-/** Has the host take a selfie and upload it. */
+/** Asks the host to take a selfie and upload it. */
 export async function captureFace(applyId?: string): Promise<Capture> {
   const command = isIOS()
     ? { group: 'credit', id: 'routeManager', args: { key: 'faceRec', applyId, scene: 0 } }

@@ -5,10 +5,10 @@ import type { AddressAreaNode } from '../../api/addressDataService'
 import type { CreditStepParams } from '../../credit/route'
 import type { KycEntry } from '../../identity/store'
 
-/** Every screen of a run hands these on to the next. */
+/** Every screen of a run passes these on to the next. */
 interface KycParams extends CreditStepParams, KycEntry {
   hideClose?: number
-  /** The partner bank's gate has opened the run, for the screen `triggerRouteName`. */
+  /** 1: the partner bank's gate has started the run, for the screen `triggerRouteName`. */
   fromBankGate?: number
   triggerRouteName?: string
 }
@@ -18,7 +18,7 @@ export interface KycProps {
   route: { params?: KycParams }
 }
 
-/** What is found for a phone number and a face. */
+/** The record found for a phone number and a face. */
 // UNCONFIRMED(back-end): these fields.
 export interface IdentityRecord {
   fullName?: string
@@ -30,7 +30,7 @@ export interface IdentityRecord {
   verifyNum?: string
 }
 
-/** A line, with the phrases in it that stand out. */
+/** A line of text, with the phrases to highlight. */
 export type DescriptionLine = [text: string, ...highlights: string[]]
 
 const toUpgrade = (lead: string): DescriptionLine => [
@@ -72,11 +72,11 @@ export function kycHomeDescription(userType?: number): DescriptionLine[] {
   }
 }
 
-/** The form begins with the kind of ID that the description asks for. */
+/** The type of ID that the form starts with: the one that the description asks for. */
 export const firstIdTypeOf = (description: DescriptionLine[]) =>
   description.some(([text]) => text.includes('NIN')) ? VERIFY_TYPE.NIN : VERIFY_TYPE.BVN
 
-/** Cuts a text so that each occurrence of a phrase is a piece of its own. */
+/** Splits a text, so that each occurrence of a phrase is a separate piece. */
 export const piecesOf = (text: string, phrases: string[]) =>
   phrases.reduce(
     (pieces, phrase) =>
@@ -88,7 +88,9 @@ export const piecesOf = (text: string, phrases: string[]) =>
 
 export const shortPhoneOf = (phone: string) => phone.replace(/^0?234(?=.{11}$)/, '')
 
-/** Whether the member has the IDs that the run asked for, and the one that they `tried`: an older ID proves nothing. */
+/**
+ * Whether the member has the IDs that the run asked for, including the one just `tried`: an older ID proves nothing.
+ */
 export function isVerified({ hasBvn, hasNin }: PreCheck, { type, both }: KycParams, tried?: number) {
   if ((tried === VERIFY_TYPE.BVN && !hasBvn) || (tried === VERIFY_TYPE.NIN && !hasNin)) return false
   if (Number(both)) return !!(hasBvn && hasNin)
@@ -96,7 +98,7 @@ export function isVerified({ hasBvn, hasNin }: PreCheck, { type, both }: KycPara
   return !!(Number(type) === VERIFY_TYPE.NIN ? hasNin : hasBvn || hasNin)
 }
 
-/** Options are matched without regard to case and white space. */
+/** Compares options without regard to case and white space. */
 export function isSameText(one?: string | number, other?: string | number) {
   const plain = (text?: string | number) =>
     String(text ?? '')
@@ -122,7 +124,7 @@ export const NO_ADDRESS = { state: '', city: '', area: '', address: '' }
 
 export const codeOf = (node?: AddressAreaNode) => String(node?.areaCode ?? '')
 
-/** As much of the member's address as the tree knows. Its `areaCode` is the second level, its `lgaCode` the third. */
+/** The member's address, as far as it is in the tree. Its `areaCode` is the second level, its `lgaCode` the third. */
 export function addressFormOf(states: AddressAreaNode[], known: Partial<MemberAddress> = {}): typeof NO_ADDRESS {
   const find = (nodes?: AddressAreaNode[], code?: string, name?: string) =>
     nodes?.find(node => (code && codeOf(node) === code) || (name && node.areaName === name))

@@ -10,12 +10,12 @@ import type { KycProps } from './model'
 export const logFailure = (what: string, error: unknown, screen: string) =>
   logScreenEvent(what, `${what} error:${ok_str(error, 'message')}`, screen)
 
-/** For the two screens with which a run through the identity screens begins. */
+/** For the two screens that can start a run through the identity screens. */
 export function useKycRun({ navigation, route: { params } }: KycProps, screen: 'LoanKycHome' | 'LoanKycVerify') {
   const { creditRouteExit } = useStep(navigation, screen)
   const { clear, initData } = useUpgrapeKYCActions()
   const toUpdateStatus = useToUpdateStatus()
-  // A second run must see nothing of the first.
+  // A second run must not see data of the first.
   const { isLoading } = useLoad(() => clear().then(() => initData(params ?? {})), {
     onFailure: error => logFailure('InitializeKycData', error, screen),
   })
@@ -23,7 +23,7 @@ export function useKycRun({ navigation, route: { params } }: KycProps, screen: '
   return {
     isLoading,
     scene: params?.scene ?? 'OTHER',
-    /** Hears from the form which screen comes next. */
+    /** Gets the screen to open next from the form. */
     onVerified: (target: string, more?: object) => {
       logClickEvent('Verify', 'Verify', 'Button', screen)
       navigation.replace(runTimeRoute(target), target === 'LoanKycResult' ? params : { ...params, ...more })

@@ -23,7 +23,7 @@ type Dialog = RefObject<NoticeHandle | null>
 
 const logButton = (label: string, dialogName: string) => logClickEvent(label, label, 'Button', dialogName)
 
-/** The dialog and its controls are counted under its name. */
+/** Shows a dialog, and reports it and its buttons to analytics under `name`. */
 function showCounted(dialog: Dialog, name: string, notice: Notice & { confirmBtnText: string }) {
   logScreenEvent(name, name, 'Dialog')
   dialog.current?.show({
@@ -38,7 +38,7 @@ function showCounted(dialog: Dialog, name: string, notice: Notice & { confirmBtn
 
 const BACK_ALERT_DAY_KEY = 'loan_kyc_back_alert_day'
 
-/** Once a day, reminds a member who is about to leave. True when they may go. */
+/** Once a day, reminds a member who is about to leave. Resolves with true if they may leave. */
 export async function showBackAlertIfNeed(dialog: Dialog) {
   const today = dayjs().format('YYYY-MM-DD')
   const shownOn = await readText(BACK_ALERT_DAY_KEY)

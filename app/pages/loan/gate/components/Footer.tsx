@@ -1,7 +1,7 @@
 import { VeltoWordmark } from 'app/assets/loan/logos'
 import { Flex, px, Text, useTheme } from 'design-kit'
 
-/** Closes the pages on which a member deals with the partner bank. */
+/** The foot of the pages about the partner bank. */
 export function Footer() {
   const { theme } = useTheme()
   return (

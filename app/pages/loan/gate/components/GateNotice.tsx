@@ -11,12 +11,12 @@ interface GateNoticeProps {
   message: string
   button: string
   onPress: () => void
-  /** Offered first, where it may help. */
+  /** Shown as the first button, where trying again may help. */
   onRetry?: () => void
   onBack: () => void
 }
 
-/** A whole page that says why the gate lets nobody in, with the one way on. */
+/** A page that says why the gate is closed to the member, with a button for what to do. */
 export function GateNotice({ icon, iconColor, title, message, button, onPress, onRetry, onBack }: GateNoticeProps) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()

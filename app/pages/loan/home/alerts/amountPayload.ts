@@ -20,17 +20,17 @@ export type AmountAlertType =
 
 /** Amounts are minor units, rates fractions. */
 const DEFAULTS = {
-  /** What can be borrowed now. */
+  /** The amount that can be borrowed now. */
   totalAmount: 0,
   increaseCashAmount: 0,
   increaseVeltoAmount: 0,
   increaseQBCardAmount: 0,
   increaseKBLAmount: 0,
-  /** Of a temporary increase. */
+  /** For a temporary increase. */
   remainingDays: 0,
   interestRatio: 0,
   preInterestRatio: 0,
-  /** Each day, on a loan of `totalAmount`. */
+  /** Per day, for a loan of `totalAmount`. */
   saveAmount: 0,
   serviceFeeRatio: 0,
   preServiceFeeRatio: 0,
@@ -43,7 +43,7 @@ const DEFAULTS = {
   bgKind: 'default' as 'default' | 'qbcard' | 'kbl' | 'highValue',
 }
 
-/** In what an offer has become better. */
+/** The improvements of an offer. */
 export type AmountAlertPayload = typeof DEFAULTS & { alertType: AmountAlertType }
 
 const payload = (alertType: AmountAlertType, fields: Partial<typeof DEFAULTS>): AmountAlertPayload => ({
@@ -52,7 +52,7 @@ const payload = (alertType: AmountAlertType, fields: Partial<typeof DEFAULTS>): 
   alertType,
 })
 
-/** The log names an account in many ways. */
+/** The log has several names for each account. */
 const GROUPS = {
   cash: ['cashLoan', 'installment', '7', '9', 'CASH_LOAN', 'INSTALLMENT'],
   velto: ['yaCard', '6', 'YA_CARD', 'VELTO'],
@@ -107,7 +107,9 @@ function personalPayload(cash?: QuotaLog, velto?: QuotaLog) {
   })
 }
 
-/** Nothing when the log tells of nothing better. A log of the card, or of the business loan, stands for all. */
+/**
+ * Undefined if the log contains no improvement. If it has an entry for the card or the business loan, only that counts.
+ */
 export function resolveAmountIncreasePayload(quotaLog: QuotaChangeLog | undefined, popUps: LoanHomePopUps) {
   const logs = quotaLog?.yaCardQuotaLogList
   if (!logs?.length) return undefined

@@ -3,17 +3,17 @@ interface AlertCheck {
   cancel(): void
 }
 
-/** Those of the loan homes that are open and show alerts; the last one is on top. */
+/** The checks of all mounted loan homes that show alerts. The last one belongs to the top screen. */
 const checks: AlertCheck[] = []
 
-/** Returns the function that takes it out again. */
+/** Returns the function that removes it. */
 export function bindAlertCheck(check: AlertCheck) {
   checks.push(check)
   return () => void checks.splice(checks.indexOf(check), 1)
 }
 
-/** Has the loan home ask for pop-ups once more. */
+/** Makes the loan home look for pop-ups again. */
 export const checkLoanHomeAlerts = () => checks.at(-1)?.start()
 
-/** A pop-up that is on its way does not come, and one that shows goes. */
+/** Cancels a pop-up that is loading, and closes one that shows. */
 export const cancelLoanHomeAlertCheck = () => checks.at(-1)?.cancel()

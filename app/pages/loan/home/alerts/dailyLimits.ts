@@ -3,7 +3,7 @@ import { readText, removeText, writeText } from 'app/platform/storage'
 import { isToday } from 'app/utils'
 import { LOAN_SWITCHES } from '../../shared/switches'
 
-/** Two alerts can be held to one a day, for each member and by the phone's own day. */
+/** Two alerts can be limited to one a day, for each member and by the phone's calendar. */
 
 const DUE = 'LastShowDueAlterTimeKey'
 const COUPON = 'LastShowCouponTimeKey'

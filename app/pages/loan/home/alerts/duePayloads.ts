@@ -5,13 +5,13 @@ import { getPriority } from '../../api/homeService'
 import { figure } from './figures'
 import { isCardOverdue } from './priority'
 
-/** What the alerts of a due date show. Amounts are minor units. */
+/** The data of the alerts about a due date. Amounts are minor units. */
 
 export interface LoanDuePayload {
   variant: 'countdown' | 'today' | 'overdue'
-  /** Until the due date, or since. */
+  /** Until the due date, or since it. */
   days?: number
-  /** For "today": what each further day costs. */
+  /** For "today": the price of each further day. */
   feeCents?: number
 }
 
@@ -25,7 +25,7 @@ export type CouponCheckResult =
 
 type Repayment = RepaymentInfo | null | undefined
 
-/** From this many days before the due date on, nothing is said of it. */
+/** With this many days or more left, there is no alert. */
 const FAR_DAYS = 4
 
 export const isCashOverdue = (info: Repayment) => isCardOverdue(info?.cashCardInfo)
@@ -50,7 +50,7 @@ export function createLoanDuePayload(info: Repayment): LoanDuePayload | undefine
   return { variant: 'today', feeCents: figure(info?.cashCardInfo?.penalty) + figure(info?.veltoCardInfo?.penalty) }
 }
 
-/** The kinds of cost that a repay coupon may offset. */
+/** The types of cost that a repay coupon can reduce. */
 const DEDUCTIONS = [0, 1, 3, 4]
 const CASH_REPAYMENT = 'j7'
 const VELTO_REPAYMENT = 'g7'
@@ -64,7 +64,7 @@ async function findCoupon(info: Repayment) {
   return [record, ok_obj<typeof record>(record, 'data')].find(coupon => coupon.nominaValue != null)
 }
 
-/** A coupon against the late fees; without one, the plain warning. Never rejects. */
+/** A coupon for the late fees, or the plain warning if there is none. Never rejects. */
 export async function resolveCouponCheck(info: Repayment): Promise<CouponCheckResult | undefined> {
   const coupon = await findCoupon(info).catch(() => undefined)
   if (coupon) {

@@ -1,2 +1,2 @@
-/** A figure of the back-end, also as text; the fallback when it is no finite number. */
+/** A number of the back-end, which may be a text; the fallback unless it is finite. */
 export const figure = (value: unknown, fallback = 0) => (Number.isFinite(Number(value)) ? Number(value) : fallback)

@@ -20,7 +20,7 @@ import {
   resolveInScopeAlert,
 } from './priority'
 
-/** Fields by which a pop-up record is told from a wrapping around it. */
+/** A record with any of these fields is the pop-up record itself, not a wrapper around it. */
 const MARKS = [
   'cashOpen',
   'quotaChange',
@@ -47,11 +47,11 @@ export function maybeMultiLoan(pop: LoanHomePopUps) {
   return isHomePopupReady(info) ? info : undefined
 }
 
-/** The product of which the multi-loan offer speaks. */
+/** The product of the multi-loan offer. */
 const claimedProductOf = (pop: LoanHomePopUps) =>
   ok_str(pop, 'loanProduct').trim() ? ok_str(pop, 'loanProduct') : LOAN_PRODUCT.INSTALLMENT_LOAN
 
-/** The figures of an alert. "record": the pop-up record has them all. */
+/** The data of an alert. "record": the pop-up record already has all of it. */
 type AlertContent =
   | { kind: 'amount'; payload: AmountAlertPayload }
   | { kind: 'cashOpen'; payload: CashLoanOpenPayload }
@@ -59,7 +59,7 @@ type AlertContent =
   | CouponCheckResult
   | { kind: 'record' }
 
-/** Nothing when the figures turn out to tell of nothing. */
+/** Undefined if there is nothing to report after all. */
 async function contentOf(type: LoanHomeAlertType, pop: LoanHomePopUps): Promise<AlertContent | undefined> {
   switch (type) {
     case 'cashLoanAmountIncrease': {
@@ -95,7 +95,7 @@ export interface LoanHomeAlert {
   content: AlertContent
 }
 
-/** An alert that has nothing to tell, such as a due date far ahead, gives way to the next. */
+/** Skips an alert that has nothing to report, such as a due date far ahead. */
 async function findAlert(pop: LoanHomePopUps, options: AlertOptions): Promise<LoanHomeAlert | undefined> {
   const type = resolveInScopeAlert(pop, options)
   if (!type) return undefined
@@ -106,7 +106,7 @@ async function findAlert(pop: LoanHomePopUps, options: AlertOptions): Promise<Lo
 
 export type PopUp = { alert: LoanHomeAlert } | { multiLoan: MultiLoanInfo; loanProduct: string }
 
-/** The one pop-up that matters most: an alert, or else the multi-loan offer. */
+/** The most important pop-up: an alert, or else the multi-loan offer. */
 export async function findPopUp(): Promise<PopUp | undefined> {
   const pop = unwrapPopResult(await queryPopUpsV2({ queryCoupon: true, queryRepaymentInfo: true }))
   if (!pop) return undefined
@@ -116,7 +116,7 @@ export async function findPopUp(): Promise<PopUp | undefined> {
   return multiLoan && { multiLoan, loanProduct: claimedProductOf(pop) }
 }
 
-/** Notes that the member has seen an alert: on the phone for today, or at the back-end for good. */
+/** Records that the member has seen an alert: on the phone for today, or permanently at the back-end. */
 export async function markAsSeen(type: LoanHomeAlertType) {
   const displayedType = mapToDisplayedType(type)
   if (isDueAlert(type)) await markDueAlertShown()

@@ -5,13 +5,13 @@ import type { LoanHomePopUps } from '../../api/financeService'
 import { type LoanProductSub, queryCashLoanData, queryInstallmentLoanData } from '../../api/homeService'
 import { figure } from './figures'
 
-/** What the alerts of a newly opened account show. Amounts are minor units. None of these rejects. */
+/** The data of the alerts about a newly opened account. Amounts are minor units. None of these functions rejects. */
 
 export interface DirectBorrowPayload {
   variant: 'directBorrow'
   amount: number
   productSubId: number
-  /** Without a plan the figures below are examples, and not this member's costs. */
+  /** If false, the figures below are examples, not the member's own costs. */
   hasRepaymentPlan: boolean
   loanTermDays?: number
   interestAmount?: number
@@ -24,7 +24,7 @@ export interface DirectBorrowPayload {
 
 export type CashLoanOpenPayload = { variant: 'simple'; amount: number } | DirectBorrowPayload
 
-/** The sub-products from which a first loan can be taken at once. */
+/** The sub-products that offer a first loan immediately. */
 const FIRST_LOAN_SUB_IDS = [1, 3]
 const FIRST_LOAN_SOURCE = 20
 
@@ -38,7 +38,7 @@ const EXAMPLE_COSTS = {
 
 const subIdOf = (product: LoanProductSub) => Number(product.productSubId ?? product.productSubID)
 
-/** The sub-product that lends exactly this amount to the member as a first loan. */
+/** The sub-product that offers the member exactly this amount as a first loan. */
 async function findFirstLoan(loanAmount: number) {
   const replies = await Promise.all([queryCashLoanData({}), queryInstallmentLoanData({})])
   const productSubId = replies
@@ -110,7 +110,7 @@ export type InstallmentOpenAlertResult =
 /** The member's cash loan has become an installment loan with a repayment. */
 export const INSTALLMENT_CHANGE_TRAFFIC = 'REPAYMENT_OPEN_INSTALLMENT_LOAN_DEL'
 
-/** The account's own terms come before those of the pop-up. */
+/** The account's own terms take precedence over those of the pop-up. */
 export async function resolveInstallmentOpen(popUps: LoanHomePopUps): Promise<InstallmentOpenAlertResult> {
   const offer = popUps.installmentLoanInfo ?? {}
   const { data } = await queryInstallmentLoanData({}).catch(() => ({ data: undefined }))

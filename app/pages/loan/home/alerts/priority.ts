@@ -1,7 +1,7 @@
 import { nn_num } from 'app/utils'
 import type { LoanHomePopUps, PopUpFlag, RepaymentCardInfo } from '../../api/financeService'
 
-/** Which of the back-end's reasons for a pop-up counts. The higher one wins. */
+/** The priority of the back-end's reasons for a pop-up. The highest wins. */
 export const LOAN_ALERT_PRIORITY = {
   unknown: -1,
   veltoOpen: 0,
@@ -36,7 +36,7 @@ export type LoanHomeAlertType = keyof typeof LOAN_ALERT_PRIORITY
 
 type FlagsByType = Partial<Record<LoanHomeAlertType, PopUpFlag>>
 
-/** The alerts that this layer never shows, with the flag that proposes each; three have none. */
+/** Alerts that this layer never shows, with the flag that asks for each; three have none. */
 const SKIPPED: FlagsByType = {
   veltoOpen: 'veltoOpen',
   migrateAppSendCoupon: 'migrateAppSendCoupon',
@@ -67,10 +67,10 @@ const DISPLAYED: FlagsByType = {
   cashMarketingRepayCoupon: 'cashMarketingRepayCoupon',
 }
 
-/** The flag by which the back-end is told that an alert was read. */
+/** The flag that tells the back-end that an alert was seen. */
 export const mapToDisplayedType = (type: LoanHomeAlertType) => DISPLAYED[type]
 
-/** The ways in which a member who had left an application is won back. */
+/** The channels through which members come back to an abandoned application. */
 export const RETRIEVE_TRAFFIC_CHANNELS = [
   'RETURN_APPLY',
   'CALLBACK_USER_SELF_CREDIT_REJECT_JOB',
@@ -98,7 +98,7 @@ export interface AlertOptions {
   canShowCoupon?: boolean
 }
 
-/** Six filters each propose one alert, that of their first flag that is set; the most important of these wins. */
+/** Each of six groups proposes the alert of its first flag that is set. The most important one wins. */
 export function filterLoanHomeAlert(pop: LoanHomePopUps, { canShowCoupon }: AlertOptions): LoanHomeAlertType {
   const first = (rules: Partial<Record<PopUpFlag, LoanHomeAlertType | undefined>>) =>
     Object.entries(rules).find(([flag, type]) => type && pop[flag as PopUpFlag] === true)?.[1] ?? 'unknown'
@@ -135,7 +135,7 @@ export function filterLoanHomeAlert(pop: LoanHomePopUps, { canShowCoupon }: Aler
 
 export const isDueAlert = (type: LoanHomeAlertType) => type === 'loanDue' || type === 'couponCheck'
 
-/** The most important alert that this layer shows, and may show now. Each round takes a reason away, so it ends. */
+/** The most important alert that this layer can show now. Each recursion removes one reason, so it ends. */
 export function resolveInScopeAlert(pop: LoanHomePopUps, options: AlertOptions): LoanHomeAlertType | undefined {
   const type = filterLoanHomeAlert(pop, options)
   const skippedFlag = SKIPPED[type]

@@ -4,7 +4,7 @@ import type { LoanHomePopUps } from '../../api/financeService'
 import { figure } from './figures'
 import type { InstallmentOpenPayload } from './openingPayloads'
 
-/** The alerts have one look, in the light theme and in the dark one. */
+/** The alerts look the same in the light and the dark theme. */
 export const INK = {
   main: palette.navy,
   grey: palette.slate,
@@ -15,12 +15,12 @@ export const INK = {
   white: '#FFFFFF',
 }
 
-/** A fraction with no more digits than it needs: 0.003 is "0.3%". */
+/** A fraction as a percentage without trailing zeros: 0.003 is "0.3%". */
 export const percentOf = (ratio: number) => `${numToCents(ratio) ?? 0}%`
 
 // The installment loan's terms
 
-/** The server sends the daily rate as a fraction, or from 1 on as a percentage. */
+/** The server sends the daily rate as a fraction. A value from 1 on is already a percentage. */
 export function loanRatioLabel({ interestRatio }: InstallmentOpenPayload) {
   const ratio = parseFiniteNumber(interestRatio)
   if (ratio === undefined) return '0.3%'
@@ -32,7 +32,7 @@ export const loanPeriodsLabel = ({ maxLoanDays, term, termSpan }: InstallmentOpe
 
 const termUnit = ({ termSpanUnit }: InstallmentOpenPayload) => (termSpanUnit === 'D' ? 'days' : 'month')
 
-/** Where the back-end names no days, the payload has all terms together, in their own unit. */
+/** If the back-end has no number of days, the payload contains the length of all terms, in their own unit. */
 export function periodUnit(payload: InstallmentOpenPayload) {
   const { maxLoanDays, term, termSpan } = payload
   const isDays = maxLoanDays !== undefined && maxLoanDays !== figure(term, 1) * figure(termSpan)
@@ -74,7 +74,7 @@ export function resolveGuideAmounts(pop: LoanHomePopUps, flags: GuideFlags) {
   }
 }
 
-/** The line of a due date; nothing when it has passed. */
+/** The text about a due date; empty once it has passed. */
 export function getDayInfo(timestamp: number | undefined, today: Today) {
   const days = daysFromToday(timestamp, today)
   if (days === undefined || days < 0) return undefined

@@ -8,7 +8,7 @@ import type { LoanHomeAlertContext } from '../../actions/borrow'
 import { LOAN_SWITCHES } from '../../shared/switches'
 import { bindAlertCheck } from './check'
 
-/** The home stands before a pop-up comes over it. */
+/** The home is visible for this long before a pop-up covers it. */
 export const LOAN_HOME_ALERT_SHOW_DELAY_MS = 500
 
 interface LoanHomeAlertsOptions extends LoanHomeAlertContext {
@@ -18,7 +18,7 @@ interface LoanHomeAlertsOptions extends LoanHomeAlertContext {
   onMultiLoanClaim(loanProduct: string): void
 }
 
-/** The code of the views is loaded only when there is something to show. */
+/** The code of the views is only loaded if there is something to show. */
 async function loadPopUp(pause: (ms: number) => Promise<void>) {
   const popUp = await (await import('./findPopUp')).findPopUp()
   if (!popUp) return undefined
@@ -26,7 +26,7 @@ async function loadPopUp(pause: (ms: number) => Promise<void>) {
   return { popUp, View: LoanHomePopUp }
 }
 
-/** Asks once for the pop-ups of a loan home. Gives what the screen has to draw for them. */
+/** Loads the pop-ups of a loan home once. Returns the elements to render. */
 export function useLoanHomeAlerts({ enabled = true, ...options }: LoanHomeAlertsOptions): ReactNode {
   const isOn = LOAN_SWITCHES.USE_RN_LOAN_HOME_ALERTS && enabled
   const isOpen = useIsOpen()
@@ -36,7 +36,7 @@ export function useLoanHomeAlerts({ enabled = true, ...options }: LoanHomeAlerts
   const pause = usePause()
   const [answer, setAnswer] = useState<{ found?: Awaited<ReturnType<typeof loadPopUp>> }>()
   const close = () => setAnswer({})
-  // Who leaves before the answer is asked for anew on return: a repayment may have settled what it tells.
+  // If the member leaves during this load, it repeats on return: a repayment may have changed the answer.
   useLoad(() => loadPopUp(pause), {
     enabled: isHere && !answer,
     onData: found => setAnswer({ found }),
@@ -49,7 +49,7 @@ export function useLoanHomeAlerts({ enabled = true, ...options }: LoanHomeAlerts
   const cancel = useEffectEvent(close)
   useEffect(() => (isOn ? bindAlertCheck({ start: () => start(), cancel: () => cancel() }) : undefined), [isOn])
 
-  // A pop-up is a window above all else: it waits while the member is elsewhere.
+  // A pop-up is a window above everything else, so it waits while the member is elsewhere.
   if (!answer?.found || !isHere) return null
   const { View, popUp } = answer.found
   const act = (action: () => void) => {

@@ -9,7 +9,7 @@ interface LoanHomeErrorViewProps {
 
 const openSettings = () => void Linking.openSettings().catch(() => {})
 
-/** Takes the place of a loan home that could not be loaded. */
+/** Replaces a loan home that could not load. */
 export function LoanHomeErrorView({ isNetworkError, onRetry }: LoanHomeErrorViewProps) {
   const { colors, theme } = useTheme()
   if (!isNetworkError) {

@@ -48,9 +48,9 @@ export function LoanHomeGuideCard({ appearance }: { appearance?: LoanHomeAppeara
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginBottom: 12 },
-  // On narrow phones the consent takes a line more.
+  // On narrow phones the consent needs another line.
   card: { minHeight: 430, paddingBottom: 10, borderRadius: 24, overflow: 'hidden' },
-  // The ground keeps the white texts readable until the picture has come.
+  // With this background the white texts can be read until the picture has loaded.
   band: { height: 326, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.teal },
   label: { fontSize: 14, color: '#FFFFFF' },
   amount: numberFont(44, '#FFFFFF'),

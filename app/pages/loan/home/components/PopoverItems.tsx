@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 'react-native'
 
 interface MenuItem {
-  /** No two of a menu have the same. */
+  /** Unique within the menu. */
   title: string
   icon?: ReactNode
   action?: () => void
@@ -14,11 +14,11 @@ interface PopoverItemsProps extends Omit<PopoverProps, 'ref' | 'content'> {
   items: MenuItem[]
   selectedItemValue?: MenuItem['value']
   titleStyle?: StyleProp<TextStyle> | ((item: MenuItem) => StyleProp<TextStyle>)
-  /** For items that have no action of their own. */
+  /** For items without an action of their own. */
   onPress?: (item: MenuItem) => void
 }
 
-/** A menu in a bubble. Unlike the kit's, its items carry their actions, and one can be selected. */
+/** A menu in a bubble. Unlike in the kit's, items have their own actions, and one can be selected. */
 export function PopoverItems({ items, selectedItemValue, titleStyle, onPress, ...popover }: PopoverItemsProps) {
   const bubble = useRef<PopoverHandle>(null)
   const press = (item: MenuItem) => {

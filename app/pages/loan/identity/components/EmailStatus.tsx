@@ -2,7 +2,7 @@ import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { MAIL_STATUS } from 'app/pages/security/identity/constants'
 import { Box, Button, px, Text } from 'design-kit'
 
-/** What the member wants to do about their address. */
+/** The possible actions for the address. */
 const BIND = { label: 'Bind Email Address', type: 0 }
 const CHANGE = { label: 'Change Email Address', type: 1 }
 const VERIFY = { label: 'Verify', type: 2 }
@@ -18,7 +18,7 @@ const STATUSES: Record<string, { title: string; description?: string; actions: (
   [MAIL_STATUS.Unverified]: { title: 'Your email has not been verified, do it now', actions: [VERIFY, CHANGE] },
 }
 
-/** How it stands with the member's e-mail address, and what they can do about it. */
+/** The status of the member's e-mail address, and a button to change it. */
 export function EmailStatus({ status = '', onAction }: { status?: string; onAction: (type: number) => void }) {
   const { primaryButtonStyle, secondaryButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const shown = STATUSES[status]

@@ -7,7 +7,7 @@ import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { useTint } from '../../components/tiles'
 
-/** The kinds of ID, of which the member chooses one. */
+/** Lets the member choose a type of ID. */
 export function IdTypePicker({ value, onChange }: { value: VERIFY_TYPE; onChange: (type: VERIFY_TYPE) => void }) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()

@@ -10,7 +10,7 @@ import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 /** The dots are dark on every page. */
 const { colorSuccessBackground: FILLED, colorBackgroundGray: EMPTY } = theme.darkTheme.colors
 
-/** Members show by their PIN that it is them. */
+/** Asks members for their PIN, to confirm who they are. */
 export function PinStep() {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const [pin, setPin] = useState(NO_PIN)
@@ -77,7 +77,7 @@ export function PinStep() {
               selectionColor="transparent"
               style={styles.field}
               onChangeText={text => type(cell, text)}
-              // An empty cell has nothing to delete: the key is meant for the digit typed last.
+              // Backspace in an empty cell deletes the digit before it.
               onKeyPress={({ nativeEvent }) => {
                 if (nativeEvent.key === 'Backspace' && !digit && cell > 0) takeBack(cell - 1)
               }}
@@ -99,7 +99,7 @@ export function PinStep() {
 const styles = StyleSheet.create({
   cell: { flex: 1, height: px(48), alignItems: 'center', justifyContent: 'center' },
   dot: { width: px(24), height: px(24), borderRadius: px(12), borderWidth: 2 },
-  /** Takes the taps and the typing; what is typed stays unseen. */
+  /** Gets the taps and the typed text, but is invisible. */
   field: {
     ...StyleSheet.absoluteFill,
     padding: 0,

@@ -14,7 +14,7 @@ import { logClickEvent } from '../tracking'
 import { useKycVerify, type VerifyOptions } from '../useKycVerify'
 import { IdTypePicker } from './IdTypePicker'
 
-/** The card on which members verify their NIN or BVN. The screen around it hears where to go next. */
+/** The card where members verify their NIN or BVN. `callback` tells the screen which page to open next. */
 export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOptions & { btnTitle: string }) {
   const { primaryColor, primaryButtonStyle } = useVeltoCashPrimaryColor()
   const [number, setNumber] = useState('')
@@ -50,7 +50,7 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
 
   const showDialCode = () => {
     logClickEvent('Dial', 'Dial', 'Text', 'VerifyForm')
-    // Unescaped, "#" would begin a fragment, and the code would lose its end.
+    // An unescaped "#" would start a fragment, and cut off the end of the code.
     if (!isIOS()) return void Linking.openURL(`tel:${encodeURIComponent(forgotLabelNum)}`).catch(trackDialError)
     Modal.alert({
       content: `Please dial ${forgotLabelNum} on your dial pad`,

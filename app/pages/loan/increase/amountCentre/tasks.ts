@@ -21,7 +21,7 @@ const BIND_CARD: HostTask = {
 }
 const ALONE = { ya_use_type: 'ya_use_type_alone' }
 
-/** The tasks that are pages of the host, by type. */
+/** The tasks that open a page of the host, by type. */
 const HOST_TASKS: Record<number, HostTask> = {
   1: { ios: 'kovalo://finance/raise/bvn', android: ['/account/upgrade', { jump_source: 'INSTALLMENT_RAISE_AMOUNT' }] },
   4: {
@@ -37,7 +37,7 @@ const HOST_TASKS: Record<number, HostTask> = {
 
 const KYC_PAGE = '/settings/upgrape-kyc/verify?scene=Velto_Amount_Increase&type=4'
 
-/** Opens an application and reads its route. The wallet's route is asked for without the application. */
+/** Opens an application and loads its route. For the wallet, the route request does not contain the application. */
 const startApplication = (product: string, { namesApplication }: { namesApplication: boolean }) =>
   withPageLoading(async () => {
     const applyId = (await initApplyLog({ product })).data?.applyId
@@ -49,7 +49,7 @@ const startApplication = (product: string, { namesApplication }: { namesApplicat
     return { applyId, route: data }
   })
 
-/** Opens what completes a task. Rejects when its application cannot be opened. */
+/** Opens the page that completes a task. Rejects when its application cannot be opened. */
 export async function startTask(navigation: Navigation, task: LoanAmountTask) {
   const type = Number(task.type)
   const hostTask = HOST_TASKS[type]

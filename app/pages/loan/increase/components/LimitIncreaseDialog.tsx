@@ -8,10 +8,10 @@ import { CreditPicture } from '../../creditNodes'
 export interface LimitIncrease {
   /** In minor units. */
   limitAmount?: number
-  /** Takes the place of the sentence with the amount. */
+  /** Replaces the sentence with the amount. */
   text?: string
   onConfirm?: () => void
-  /** For the close cross and the back button alone. */
+  /** Only called by the close mark and the back button. */
   onClose?: () => void
 }
 

@@ -15,7 +15,7 @@ export function GreyPage(props: PageProps) {
   return <PlainPage ground={colors.colorBackgroundGray} {...props} />
 }
 
-/** A page whose top glows in the loan's colour. */
+/** A page with a glow in the loan's colour at the top. */
 export function GlowingPage(props: PageProps) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
@@ -48,7 +48,7 @@ export const BarLink = ({ title, onPress }: { title: string; onPress: () => void
   </TouchableOpacity>
 )
 
-/** What a task that can be done shows at its right end. */
+/** Shown at the right end of a task that can be done now. */
 export function TaskPill({ title }: { title?: string }) {
   const accent = useLoanAccent()
   return (
@@ -94,5 +94,5 @@ export function Label({ text, icon, color, ground }: LabelProps) {
   )
 }
 
-/** For a limit that the back-end may have left out. */
+/** For a limit that may be missing in the reply. */
 export const limitText = (amount?: number) => (amount === undefined ? '--' : wholeNaira(amount))

@@ -16,7 +16,7 @@ const NO_NAME = 'Please input full name'
 const WRONG_NUMBER = 'Please input a correct number'
 const USED_NUMBER = 'You have already used this number. Please use another'
 
-/** Looks at the length and the first character alone; the network's lookup does the rest. */
+/** Only checks the length and the first character. The look-up of the number does the rest. */
 export const checkPhoneNum = (phone = '') => /^([789].{9}|0.{10})$/.test(phone)
 
 const lastTenDigits = (phone = '') => digitsOnly(phone).slice(-10)
@@ -29,10 +29,10 @@ function errorOf({ nickName, phone }: Contact, other?: Contact) {
 
 const emptyRow = (): Row => ({ contact: { nickName: '', phone: '', tag: 'Family' }, error: '' })
 
-/** Two contacts, each checked while it is entered. An error stays until it is mended. */
+/** Two contacts, each checked while it is entered. An error stays until it is corrected. */
 export function useContactForm() {
   const [rows, showRows] = useState(() => [emptyRow(), emptyRow()])
-  // What follows a lookup needs the rows as they are, not as they were last drawn.
+  // After a look-up the latest rows are needed, not those of the last render.
   const current = useRef(rows)
   const lookUp = useNumberLookUp()
   const { scrollRef, at, passes } = useFormScroll()
@@ -57,7 +57,7 @@ export function useContactForm() {
     void checkNumber(place)
   }
 
-  /** Both contacts, once their numbers have been looked up; nothing while an error stands. */
+  /** Resolves with both contacts once their numbers have been looked up, or with undefined if there is an error. */
   async function check() {
     let checked: Row[]
     do {
@@ -66,7 +66,7 @@ export function useContactForm() {
       // A contact may have changed meanwhile.
     } while (checked !== current.current)
     const hasErrors = current.current.some(({ error }) => error)
-    // A contact that was touched has passed all rules by now.
+    // A contact that was edited has already been checked.
     const untouched = current.current.findIndex(({ contact }) => !contact.nickName)
     if (!hasErrors && untouched >= 0) update(untouched, { ...emptyRow(), error: NO_NAME })
     if (!passes({ ...current.current.map(({ error }) => error) })) return

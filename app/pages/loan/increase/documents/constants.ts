@@ -5,7 +5,7 @@ export const DEFAULT_BOOST = 'Limit Increase: up to ₦200,000'
 export const STATEMENT_STEPS =
   '1. Open your bank app\n2. Go to Account / Statements\n3. Select last 3 months\n4. Download or send to email'
 
-/** A row with a label and a value, a rule, or a bar that stands for text, by its width in percent. */
+/** A row with label and value, a divider, or a bar in place of text, with its width in percent. */
 export type SampleLine = [label: string, value: string, isTotal?: boolean] | 'rule' | number
 
 export interface DocumentPage {

@@ -16,11 +16,11 @@ const dated = (lead: string, pattern: string, time = 0) => (time > 0 ? `${lead} 
 interface UnderReviewOptions {
   flowId?: string
   bankCode: string
-  /** Gets the new files, and the rest of the application that they belong to. */
+  /** Gets the new files, and the rest of their application. */
   onUpload: (fileUrls: string[], task: Application) => Promise<unknown>
 }
 
-/** An application with documents that was sent, and the new upload that may follow it. */
+/** A submitted application with documents, and a new upload for it. */
 export function useUnderReview({ flowId = '', bankCode, onUpload }: UnderReviewOptions) {
   const load = useLoad(() => queryCreditLimitCenterOcrApplyDetail({ flowId }).then(dataOf), {
     key: flowId,

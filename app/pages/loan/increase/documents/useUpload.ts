@@ -9,14 +9,14 @@ import type { DocumentSource } from './constants'
 interface UploadOptions {
   /** For "Statement" the banks are loaded. */
   source?: DocumentSource
-  /** Gets no empty address. */
+  /** Never gets an empty address. */
   onUpload: (fileUrls: string[]) => Promise<unknown>
-  /** What else the page asks for before it submits. */
+  /** Whether the page's other fields are complete. */
   extraEnabled?: boolean
   initialFileUrls?: string[]
 }
 
-/** Sends an application with documents. Tells whether a flow was created; `next` gets its id. */
+/** Submits an application with documents. Resolves with whether a flow was created; `next` gets its id. */
 export async function submitCreditLimitApply(application: Application, next?: (flowId: string) => void) {
   if (!application.fileUrls?.length) return false
   const flowId = await sendMaterial(application).catch(tellApplyFailed)
@@ -24,7 +24,7 @@ export async function submitCreditLimitApply(application: Application, next?: (f
   return !!flowId
 }
 
-/** The files of an application for a higher limit, and the banks that a statement can come from. */
+/** The files of an application for a higher limit, and the banks for a statement. */
 export function useUpload({ source, onUpload, extraEnabled = true, initialFileUrls = [] }: UploadOptions) {
   const [fileUrls, setFileUrls] = useState(initialFileUrls)
   const [isUploading, setIsUploading] = useState(false)
@@ -40,7 +40,7 @@ export function useUpload({ source, onUpload, extraEnabled = true, initialFileUr
 
   return {
     bankList: banks.data?.data ?? [],
-    /** Without banks no statement can be sent, so the picker asks again when it opens. */
+    /** A statement needs a bank, so the picker loads the banks again when it opens. */
     retryBanks: () => void (banks.hasFailed && banks.reload()),
     fileUrls,
     setFileUrls,

@@ -61,7 +61,7 @@ export function personalInfoOf(detail: PersonalInfoDetail): PersonalInfoRecord {
   }
 }
 
-/** With its addresses as JSON texts, as the back-end keeps them. */
+/** The addresses are JSON texts, as in the back-end's record. */
 export const savedFormOf = ({ workAddress, businessAddress, homeAddress, ...rest }: PersonalInfoRecord) => ({
   ...rest,
   ...(workAddress && { workAddress: JSON.stringify(workAddress) }),

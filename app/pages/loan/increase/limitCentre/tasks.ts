@@ -12,7 +12,7 @@ import { popToPage } from '../model'
 const UPLOAD_PAGES = { BANK_STATEMENT: 'Statement', PAYSLIP: 'Payslips', EMPLOYMENT_OFFER: 'Offer' } as const
 const KYC_SCENE = 'INSTALLMENT_RAISE_AMOUNT'
 
-/** Opens what completes a task, or shows its review. */
+/** Opens the page that completes a task, or its review. */
 export async function openTask(
   navigation: Navigation,
   task: CreditLimitCenterMaterial,

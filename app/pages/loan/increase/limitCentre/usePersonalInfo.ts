@@ -3,7 +3,7 @@ import { queryCreditLimitCenterPersonalInfoDetail } from '../../api/financeServi
 import { noneIfRefused, usePersonalInfoRecord } from '../../creditNodes/personalInfo'
 import { personalInfoOf, savedFormOf } from './model'
 
-/** The form of the task: filled with what its flow holds. */
+/** The form of the task, with the data of its flow. */
 export function usePersonalInfo({ flowId = '' }: { flowId?: string }) {
   const form = usePersonalInfoRecord()
   const detail = useLoad(() => queryCreditLimitCenterPersonalInfoDetail({ flowId }).catch(noneIfRefused), {

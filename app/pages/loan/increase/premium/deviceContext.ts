@@ -12,7 +12,7 @@ const askHost = (group: string, id: string) =>
     () => parseBridgeEntry(undefined),
   )
 
-/** What an order tells of the phone. Never fails: what the host cannot tell is left out. */
+/** The data about the phone for an order. Never rejects: data that the host does not return is left out. */
 export async function collectDeviceContext(increaseOrderNo: string) {
   const {
     latitude: knownLatitude,

@@ -20,10 +20,10 @@ import { reasonFor } from '../../shared/failures'
 import { collectDeviceContext } from './deviceContext'
 import { shouldForceCreateByGmtCreated } from './model'
 
-/** The partner bank lets a reply without a code through: that is no success. */
+/** The partner bank also resolves with replies that have no code: those are no success. */
 const isSuccess = ({ respCode }: ResponseEnvelope<unknown>) => respCode === REQ_SUCCESS
 
-/** Tells whether a screen was opened. */
+/** Resolves with whether a screen was opened. */
 export async function submitDeviceAndNavigateByRoute(navigation: Navigation, increaseOrderNo: string) {
   const { collectBody, routeBody } = await collectDeviceContext(increaseOrderNo)
   collectDeviceInfo(collectBody).catch(() => {})
@@ -33,7 +33,7 @@ export async function submitDeviceAndNavigateByRoute(navigation: Navigation, inc
   return true
 }
 
-/** Leaves for where an increase that was handed in stands. Tells whether there is such a place. */
+/** Opens the page for the status of a submitted increase. Returns false if there is none. */
 function handleStatus(navigation: Navigation, latest: CreditIncreaseLatestStatus) {
   const { status, increaseOrderNo, rejectReason, rejectReasonCode } = latest
   if (status === 'SUCCESS') void backToLoanHome(navigation)
@@ -52,7 +52,7 @@ async function runCreateFlow(navigation: Navigation) {
   return startOrder(navigation, isSuccess(reply) ? reply.data?.increaseOrderNo : undefined)
 }
 
-/** A new order, today's open one, or today's outcome. Tells whether a screen was opened. */
+/** Starts a new order, continues today's, or shows today's outcome. Resolves with whether a screen was opened. */
 async function startOrResume(navigation: Navigation) {
   const reply = await queryLatestStatus()
   if (!isSuccess(reply) || !navigation.isFocused()) return false
@@ -61,7 +61,7 @@ async function startOrResume(navigation: Navigation) {
   return latest.status === 'INIT' ? startOrder(navigation, latest.increaseOrderNo) : handleStatus(navigation, latest)
 }
 
-/** The landing's button. */
+/** The action of the landing's button. */
 export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
@@ -71,7 +71,7 @@ export function useCreditIncreaseApplyFlow() {
   return { loading: isRunning, apply: () => run(start).catch(error => toastFailure(error, reasonFor(error))) }
 }
 
-/** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */
+/** Loads the status three times. Only the third reply counts; it arrives as the page's countdown ends. */
 export function useCreditIncreaseStatusPolling() {
   const navigation = useNavigation<Navigation>()
   const { increaseOrderNo } = (useRoute().params ?? {}) as { increaseOrderNo?: string }
@@ -91,7 +91,7 @@ export function useCreditIncreaseStatusPolling() {
     },
     async onGiveUp(reason) {
       if (reason !== 'tries') return
-      // When the reply that decides was lost, the back-end is asked once more.
+      // If the last reply was lost, try once more.
       const reply = last.current ?? (await queryLatestStatus().catch(() => undefined))
       if (reply && isSuccess(reply) && isOpen.current) handleStatus(navigation, { ...reply.data, increaseOrderNo })
     },

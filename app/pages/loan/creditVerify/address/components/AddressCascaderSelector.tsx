@@ -8,7 +8,7 @@ import { type AddressSelection, type CascaderValue, cascaderValueOf, selectionOf
 
 const LEVELS = ['State', 'LGA', 'Area']
 
-/** The nodes along a path of positions. */
+/** The selected node of each level. */
 function nodesOn(items: AddressAreaNode[], [index, ...below]: number[]): AddressAreaNode[] {
   const node = index === undefined ? undefined : items[index]
   return node ? [node, ...nodesOn(node.children ?? [], below)] : []
@@ -24,9 +24,9 @@ interface CascaderPopupProps {
   onClose: () => void
 }
 
-/** Shows one level of the tree at a time. The button works once a place without further places is marked. */
+/** Shows one level of the tree at a time. The button is enabled once the selected place has no further levels. */
 function CascaderPopup({ visible, title, listHeight, items, value, onConfirm, onClose }: CascaderPopupProps) {
-  // What the user did since the sheet opened. It stays while the sheet slides away.
+  // The selection since the sheet was opened. Kept during the closing animation.
   const [draft, setDraft] = useState<{ visible: boolean; path?: number[]; level?: number }>({ visible })
   if (draft.visible !== visible) setDraft(visible ? { visible } : { ...draft, visible })
 

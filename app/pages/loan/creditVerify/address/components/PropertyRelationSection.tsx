@@ -19,7 +19,7 @@ interface Props extends Record<`onOwner${'Name' | 'Phone'}${'Focus' | 'Blur'}`, 
   ownerPhoneValidating?: boolean
 }
 
-/** Whose property the bill is for. Where it is not the user's own, the owner is called. */
+/** Whose property the bill is for. If it is not the user's own, it asks for the owner's name and number. */
 export function PropertyRelationSection({ form, errors, setField, ownerPhoneValidating, ...on }: Props) {
   const [isPicking, setIsPicking] = useState(false)
   const hasOwner = form.isOwnProperty === false

@@ -29,7 +29,7 @@ const QuickBadge = () => (
   </Flex>
 )
 
-/** Introduces the step, once. */
+/** Introduces the step. Shown once. */
 export function ExclusiveReminderDialog(sheet: DialogProps & { onConfirm: () => void }) {
   const backgroundColor = useTint()
   return (

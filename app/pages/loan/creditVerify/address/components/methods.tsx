@@ -35,7 +35,7 @@ interface WhatsAppProps {
   onValidate: (number: string) => void
 }
 
-/** The first time that the field is empty, it takes the user's own number. */
+/** The first time the field is empty, it is filled with the user's own number. */
 function WhatsAppSection({ value, error, validating, onChange, onFocus, onBlur, onValidate }: WhatsAppProps) {
   const hasPrefilled = useRef(false)
   const isEmpty = !value.trim()
@@ -70,10 +70,10 @@ export interface BillUploadHandle {
 
 interface BillProps {
   ref?: Ref<BillUploadHandle>
-  /** What the form holds already. */
+  /** The file that the form already has. */
   bill?: string
   errors: AddressErrors
-  /** Without a link the bill was removed. */
+  /** Called without a link when the bill was removed. */
   onUpload: (kind: 'bill', link?: string) => void
   onUploadingChange: UploadingChange
 }

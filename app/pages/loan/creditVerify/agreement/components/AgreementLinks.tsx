@@ -24,7 +24,7 @@ function toCreditAgreement(number: number) {
   if (!isFastClick()) pageToWebView(AGREEMENTS[number]?.path)
 }
 
-/** A sentence that ends in the agreements which a signature covers. */
+/** A sentence that ends with links to the agreements that a signature covers. */
 export const AgreementLinks = ({ lead, signType }: { lead: string; signType: SIGN_TYPE }) => (
   <Text variant="fontT2" color="colorTextNormal">
     {lead}

@@ -39,7 +39,7 @@ export function CommonTabs(props: { tabs: string[]; index: number; onTabSelected
   )
 }
 
-/** With `onLinkPress` the document leads nowhere by itself. */
+/** With `onLinkPress`, links call that instead of opening. */
 export function AgreementWebView({ html, onLinkPress }: { html: string; onLinkPress?: (link: string) => void }) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()

@@ -41,7 +41,7 @@ function SelectBankDialog({ ref, bankList, curIndex, onChange }: SelectBankDialo
   )
 }
 
-/** Lets users see whether their bank is served. The bank that counts is the one `found` for the card's number. */
+/** Shows users whether their bank is supported. Only the bank that was `found` for the card's number is used. */
 export function BankCardFragment({ found }: { found?: CardBank }) {
   const dialog = useRef<DialogControls>(null)
   const [choice, setChoice] = useState({ found, bank: found })

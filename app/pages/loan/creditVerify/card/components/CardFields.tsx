@@ -44,7 +44,7 @@ const CvvHelpDialog = ({ ref }: { ref: NoticeRef }) => (
 interface CardFieldsProps {
   card: CardInput
   showsErrors: boolean
-  /** What the back-end said of the number. */
+  /** The back-end's error for the number. */
   numberError?: string
   onChange: (changes: Partial<CardInput>) => void
 }

@@ -63,7 +63,7 @@ export function SheetChoice({ title, list, value, index, error, onChange }: Shee
   )
 }
 
-/** Keeps its own last choice between openings. */
+/** Keeps its last selection when it closes. */
 export function ExpectedRepaymentDateDialog(props: { ref: DialogRef; onExpectRepayDateSelect: (day: string) => void }) {
   const { ref, onExpectRepayDateSelect } = props
   const { visible, hide } = useDialog(ref)
@@ -111,7 +111,7 @@ export function HowToRepayDialog({ ref }: { ref: DialogRef }) {
   )
 }
 
-/** A second tap on the chosen app takes the choice back. */
+/** A second tap on the selected app deselects it. */
 export function OutsideApps(props: { apps: OutsideApp[]; index: number; onChange: (index: number) => void }) {
   const { apps, index, onChange } = props
   const tileStyle = useTileStyle()

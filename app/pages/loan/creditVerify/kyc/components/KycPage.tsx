@@ -17,11 +17,11 @@ interface KycPageProps {
   navigation: Navigation
   title: string
   loading?: boolean
-  /** That of `useFormScroll`. */
+  /** The `scrollRef` of `useFormScroll`. */
   scrollRef?: Ref<ScrollViewInstance>
-  /** The provider's logo unless given. */
+  /** The provider's logo by default. */
   foot?: ReactNode
-  /** Leaves the step unless given. */
+  /** Leaves the step by default. */
   onBack?: () => void
   children: ReactNode
 }

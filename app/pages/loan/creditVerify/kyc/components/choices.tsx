@@ -30,7 +30,7 @@ interface FieldTexts {
   errorText?: string | false
 }
 
-/** Long enough to see the choice marked. */
+/** The sheet stays open for this long, so that the user sees the marked option. */
 const SHEET_STAYS = 400
 
 /** A press on an option chooses it. `value` is matched against the labels. */
@@ -86,7 +86,7 @@ interface AddressSelectProps extends FieldTexts {
   onAddressChanged: (areaCode: string) => void
 }
 
-/** One level of an address. `value` is a code; the field shows its name, and empties with it. */
+/** One level of an address. `value` is a code; the field shows its name, and is empty without it. */
 export function KycAddressSelect({
   ref,
   title,

@@ -11,7 +11,7 @@ interface CodeCellsProps {
   onChange: (code: string) => void
 }
 
-/** One cell for each digit. A single field lies unseen over them, so that pasting, autofill and backspace just work. */
+/** One cell for each digit. An invisible text field covers them all, so that pasting, autofill and backspace work. */
 export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
   const tileStyle = useTileStyle()
   return (
@@ -41,6 +41,6 @@ export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
 const styles = AdaptStyleSheet.create({
   cell: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   digit: { ...numberFont(24), lineHeight: 32 },
-  // iOS passes no touches to what is wholly transparent.
+  // iOS sends no touches to a fully transparent view.
   unseen: { opacity: 0.011, color: 'transparent' },
 })

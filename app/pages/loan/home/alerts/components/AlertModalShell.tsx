@@ -3,13 +3,13 @@ import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { INK } from '../texts'
 
-/** For a content that brings its own card. */
+/** For content that has its own card. */
 export const BARE_CARD: ViewStyle = { padding: 0, backgroundColor: 'transparent', overflow: 'visible' }
 
 interface CloseMarkProps {
   onPress: () => void
   color?: string
-  /** It lies in the upper right corner of its parent, unless this says otherwise. */
+  /** Positions it. By default it is in the upper right corner of its parent. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -19,20 +19,20 @@ export const CloseMark = ({ onPress, color = palette.silver, style = styles.corn
   </Pressable>
 )
 
-/** Stands under a card, on the mask. */
+/** Shown below a card, on the mask. */
 export const CloseRing = ({ onPress, style }: CloseMarkProps) => (
   <CloseMark onPress={onPress} color={INK.white} style={[styles.ring, style]} />
 )
 
 interface AlertModalShellProps {
   visible: boolean
-  /** Also for the phone's back button. */
+  /** Also called by the phone's back button. */
   onClose: () => void
   children?: ReactNode
   closePlacement?: 'cardTopRight' | 'outsideBottom' | 'none'
   cardStyle?: StyleProp<ViewStyle>
   showClose?: boolean
-  /** False: there is no mask, and nothing in the window can be pressed. */
+  /** If false there is no mask, and nothing in the window can be pressed. */
   dimmed?: boolean
 }
 

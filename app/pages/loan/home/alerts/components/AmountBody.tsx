@@ -29,7 +29,7 @@ const INCREASES: ByType<[words: string, amount: keyof AmountAlertPayload & `incr
   kblIncrease: ['Loan Amount has increased', 'increaseKBLAmount'],
 }
 
-/** The loan for which the back-end works out the service fee that is saved, in minor units. */
+/** The back-end calculates the saved service fee for a loan of this amount, in minor units. */
 const EXAMPLE_LOAN = 1_000_000
 
 const Gain = ({ children }: { children: ReactNode }) => <Accent color="#F57600">{children}</Accent>

@@ -22,7 +22,7 @@ interface AmountAlertProps {
   onPrimary: () => void
 }
 
-/** Tells that an offer has become better: more to borrow, a lower rate, or a longer term. */
+/** Announces a better offer: a higher limit, a lower rate, or a longer term. */
 export function AmountInterestAlertContent({ payload, onClose, onPrimary }: AmountAlertProps) {
   const onPress = payload.dismissOnly ? onClose : onPrimary
   if (payload.alertType !== 'highValue') {
@@ -35,7 +35,10 @@ export function AmountInterestAlertContent({ payload, onClose, onPrimary }: Amou
   )
 }
 
-/** Shows once its picture has come or failed: the texts are set for it. Until then no window takes the home's touches. */
+/**
+ * Shows once its picture has loaded or failed: the texts are placed to fit it. Until then there is no window that would
+ * block the home's touches.
+ */
 function OverBackground({ payload, onClose, onPrimary }: AmountAlertProps) {
   const uri = resolveAmountInterestBgUri(payload.bgKind)
   const [hasSettled, setHasSettled] = useState(false)

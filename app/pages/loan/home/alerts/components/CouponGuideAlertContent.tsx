@@ -17,7 +17,7 @@ interface CouponGuideProps {
   onRepay: () => void
 }
 
-/** A coupon for the next loan or the next repayment, or a reminder to repay with what it earns. */
+/** A coupon for the next loan or repayment, or a reminder to repay with its reward. */
 export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay }: CouponGuideProps) {
   const flags = resolveCouponGuideFlags(type)
   const { isCoupon, isRepay, isNotifyA } = flags
@@ -54,7 +54,7 @@ export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay 
   )
 }
 
-/** A voucher's `amount` is minor units, that of an interest discount hundredths of a percent. */
+/** The `amount` of a voucher is in minor units, that of an interest discount in hundredths of a percent. */
 function Coupon({ amount, isRepay }: { amount: number; isRepay: boolean }) {
   const word = stripCurrencySymbol(getAmountWithCurrency(amount))
   return (

@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native'
 import { AlertModalShell, PrimaryButton } from './AlertModalShell'
 
 const FADE_MS = 320
-/** The repayment opens once the alert's window has gone. */
+/** The repayment opens when the alert's window has closed. */
 const REPAY_AFTER_CLOSE_MS = 400
 
 export interface DueAlertActions {
   onClose: () => void
-  /** Comes after `onClose`, also when the owner has removed the alert by then. */
+  /** Called after `onClose`, even if the alert has been unmounted by then. */
   onRepay?: () => void
 }
 
@@ -20,7 +20,7 @@ interface DueAlterShellProps extends DueAlertActions {
   footer?: ReactNode
 }
 
-/** The card of the alerts that urge to repay. It fades out before it tells what the member chose. */
+/** The card of the alerts about a due repayment. It fades out before it calls the handlers. */
 export function DueAlterShell({ onClose, onRepay, children, repayTopGap = 16, footer }: DueAlterShellProps) {
   const [visible, setVisible] = useState(true)
   const isClosing = useRef(false)

@@ -29,7 +29,7 @@ interface InstallmentOpenProps {
   onClose: () => void
 }
 
-/** Tells that an installment loan was approved, and on which terms. It brings its own card. */
+/** Announces an approved installment loan and its terms. Has its own card. */
 export function InstallmentOpenAlertContent({ payload, onBorrow, onClose }: InstallmentOpenProps) {
   const amount = wholeNaira(payload.amount)
   const terms = termsDetailLabel(payload)

@@ -28,7 +28,7 @@ interface SheetProps {
   onClaim: () => void
 }
 
-/** Offers a further loan to a member who has one. It slides in each time it is shown, and goes at once. */
+/** Offers another loan to a member who has one. Slides in each time it opens, and closes without an animation. */
 export function MultiLoanHomePrivilegeSheet(
   props: Omit<SheetProps, 'info'> & { visible: boolean; info?: MultiLoanInfo },
 ) {

@@ -38,7 +38,7 @@ function Clock() {
   )
 }
 
-/** Tells of a discount on the next loan. It brings its own card. */
+/** Announces a discount on the next loan. Has its own card. */
 export const SendCouponAlertContent = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.card}>
     <CachedImageView source={{ uri: SEND_COUPON_BG_URL }} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -54,7 +54,7 @@ export const SendCouponAlertContent = ({ onClose }: { onClose: () => void }) => 
 )
 
 const styles = StyleSheet.create({
-  // The ground and the disc keep the texts and the mark readable when the picture fails.
+  // With these backgrounds the texts and the mark can be read even if the picture fails.
   card: { width: '100%', aspectRatio: 120 / 161, borderRadius: 16, overflow: 'hidden', backgroundColor: INK.white },
   close: { position: 'absolute', top: '22%', right: '12%', borderRadius: 14, backgroundColor: 'rgba(0,0,0,0.25)' },
   body: { position: 'absolute', top: '44%', bottom: 16, left: 16, right: 16, justifyContent: 'center' },

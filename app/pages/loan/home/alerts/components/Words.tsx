@@ -14,7 +14,7 @@ interface WordsProps {
   children: ReactNode
 }
 
-/** A centred text of an alert. Figures stay on one line, and shrink where it is too short. */
+/** A centred text of an alert. Figures stay on one line, and shrink to fit it. */
 export const Words = ({ size = 14, face = 'regular', color = INK.main, style, children }: WordsProps) => (
   <Text
     {...(face === 'number' && { numberOfLines: 1, adjustsFontSizeToFit: true })}
@@ -24,7 +24,7 @@ export const Words = ({ size = 14, face = 'regular', color = INK.main, style, ch
   </Text>
 )
 
-/** A run in another colour, within `Words`. */
+/** A part of `Words` in another colour. */
 export const Accent = ({ color, style, children }: Pick<WordsProps, 'color' | 'style' | 'children'>) => (
   <Text style={[{ color }, style]}>{children}</Text>
 )

@@ -35,7 +35,7 @@ const Warning = ({ title, figure, unit, color = INK.red, children }: WarningProp
   </>
 )
 
-/** Warns of a due date that is near, today, or past. */
+/** Warns that a due date is near, today, or past. */
 export function LoanDueAlertContent({ payload, ...actions }: DueAlertActions & { payload: LoanDuePayload }) {
   const { variant, days = 0, feeCents } = payload
   const unit = days > 1 ? ' Days' : ' Day'
@@ -68,7 +68,7 @@ export function LoanDueAlertContent({ payload, ...actions }: DueAlertActions & {
   )
 }
 
-/** Who is overdue and repays now gets a temporary limit, in minor units. */
+/** Offers a temporary limit to an overdue member who repays now. `tempQuota` is in minor units. */
 export const TempQuotaAlertContent = ({ tempQuota, ...actions }: DueAlertActions & { tempQuota: number }) => (
   <DueAlterShell {...actions}>
     <Warning title="Temporary Loan Amount" figure={getAmountWithCurrency(tempQuota)} color={INK.teal}>
@@ -99,7 +99,7 @@ export function OverDueCouponAlertContent({
   )
 }
 
-/** Peeps out from behind the button. */
+/** Partly hidden behind the button. */
 export function RepayCouponCountDownBar({ amountCents }: { amountCents: number }) {
   const clock = useHourCountdown()
   return (

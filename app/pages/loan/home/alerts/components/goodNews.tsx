@@ -7,7 +7,7 @@ import { INK } from '../texts'
 import { PrimaryButton } from './AlertModalShell'
 import { Accent, STRUCK, Words } from './Words'
 
-/** The bodies that congratulate the member, for the plain card of `AlertModalShell`. */
+/** The alerts with good news, for the plain card of `AlertModalShell`. */
 
 interface GoodNewsProps {
   message: string

@@ -8,7 +8,7 @@ export interface ContactResultHandle {
   changeVal(job: ContactVerifyJob): void
 }
 
-/** Tells that the contacts were verified, and what they have brought. */
+/** Announces that the contacts were verified, and the reward. */
 export function ContactResultPopup({ ref }: { ref?: Ref<ContactResultHandle> }) {
   const dialog = useRef<DialogControls<LimitIncrease>>(null)
   useImperativeHandle(ref, () => ({

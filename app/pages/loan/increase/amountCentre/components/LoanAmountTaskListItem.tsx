@@ -9,7 +9,7 @@ import { tellApplyFailed } from '../../apply'
 import { TaskPill } from '../../components/parts'
 import { JOB_STATUS, startTask } from '../tasks'
 
-/** `callback` runs before a task that may be started acts. */
+/** `callback` runs before a task starts. */
 export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTask; callback?: () => void }) {
   const { title, iconUrl, jobStatus, creditQuota = 0, canClick, complete, errorText } = data
   const navigation = useNavigation<Navigation>()

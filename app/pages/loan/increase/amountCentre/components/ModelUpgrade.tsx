@@ -17,7 +17,7 @@ const WAYS = [
   },
 ]
 
-/** Explains, when it is opened, how an amount grows. */
+/** Explains how to raise the amount. Opens on a tap. */
 export function ModelUpgrade() {
   const { colors } = useTheme()
   const [isOpen, setIsOpen] = useState(false)

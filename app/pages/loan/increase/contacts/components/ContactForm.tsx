@@ -52,7 +52,7 @@ const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
 interface ContactFormProps {
   notice: string
   disabled?: boolean
-  /** Gets contacts that have passed their checks. */
+  /** Gets the contacts once they are valid. */
   onSubmit: (contacts: Contact[]) => Promise<unknown>
   onFailure: (error: unknown) => void
   onBack: () => void

@@ -4,7 +4,7 @@ import { useLoanAccent } from '../../../components/LoanButton'
 import { NoticeCard } from '../../../components/NoticeDialog'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
 
-/** Holds back a card customer who leaves early, with the limit that the contacts can reach. */
+/** Asks a card customer who is about to leave to stay, and shows the limit that the contacts can bring. */
 export function Dialog({ ref, onExit }: { ref?: DialogRef<{ creditQuota?: number }>; onExit: () => void }) {
   const accent = useLoanAccent()
   const { visible, content, hide } = useDialog(ref)

@@ -15,7 +15,7 @@ interface SelectProps {
   onSelectItem: (key: string, value: string, iconUrl: string, iconUrlDark: string) => void
 }
 
-/** A field whose value is chosen in a sheet. Items are told apart by their `value`. */
+/** A field whose value is chosen in a sheet. `value` identifies an item. */
 export function Select({ label, modalTitle, placeholder, dataSource, onOpen, onSelectItem }: SelectProps) {
   const { theme } = useTheme()
   const [visible, setVisible] = useState(false)

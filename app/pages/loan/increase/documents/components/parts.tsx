@@ -45,7 +45,7 @@ function Line({ line }: { line: SampleLine }) {
   )
 }
 
-/** What the document should look like. */
+/** Shows an example of the document. */
 export function Sample({ title, heading, lines }: NonNullable<DocumentPage['sample']>) {
   const accent = useLoanAccent()
   return (

@@ -6,7 +6,7 @@ import { limitText } from '../../components/parts'
 import { withOpacity } from '../../model'
 import { ARC_RADIUS, angleOf, bandPath, pointAt, progressPath } from '../model'
 
-/** The limit on its way to the highest one, both in minor units. */
+/** The current limit in relation to the highest one, both in minor units. */
 export function Gauge({ limit, maximum }: { limit?: number; maximum?: number }) {
   const { colors } = useTheme()
   const accent = useLoanAccent()

@@ -12,12 +12,12 @@ import { openTask } from '../tasks'
 interface LoanLimitTaskItemProps {
   accountType?: number
   data: CreditLimitCenterMaterial
-  /** Hears of each press, whatever follows from it. */
+  /** Called for each press, whatever it does. */
   callback?: () => void
-  /** In design units; long texts make the row higher. */
+  /** In design units; the row grows with long texts. */
   height?: number
   contentWidth?: DimensionValue
-  /** The row stands on the review's result. */
+  /** The row is on the page with the review's result. */
   isFromReslut?: boolean
 }
 

@@ -16,7 +16,7 @@ const CornerRibbonBadge = () => (
   </>
 )
 
-/** The limit of today beside the premium offer. */
+/** The current limit beside the premium offer. */
 export const CreditLimitCompareCard = ({ currentLimitDisplay }: { currentLimitDisplay: string }) => (
   <View style={styles.card}>
     <View style={styles.base}>

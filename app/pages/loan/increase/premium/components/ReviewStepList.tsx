@@ -7,7 +7,7 @@ import { COPY } from '../constants'
 
 const STEP_MS = 2000
 
-/** Moves on by the clock, whatever the review does, and stays on its last step. */
+/** The steps follow a timer, not the real review, and stop at the last one. */
 export function ReviewStepList({ style }: { style?: StyleProp<ViewStyle> }) {
   const accent = useLoanAccent()
   const [active, setActive] = useState(0)
