@@ -256,8 +256,8 @@ test('a batch names only the plans that its form still lists, at the fee of thos
   let listed = ['P1', 'P2']
   server.use(
     post(`${BATCH}/preview`, () => ok({ list: listed.map(plan), maxAdvanceAmount: 100_000 })),
-    post<{ selected: object[] }>(`${BATCH}/dailyInterest`, ({ body }) =>
-      ok({ serviceFee: 150 * body.selected.length }),
+    post<{ selected: object[] }>(`${BATCH}/dailyInterest`, ({ body: { selected = [] } }) =>
+      ok({ serviceFee: 150 * selected.length }),
     ),
   )
   const selectedList = listed.map(uniqueId => ({ productType: 'FIXED', uniqueId }))
