@@ -43,8 +43,8 @@ export type AboutDebt = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | '
  * Sends a loan request to the back-end, as `serviceInstance` does, or through the partner bank's SDK while its gate is
  * open. Codes and figures in the reply are numbers in both cases.
  *
- * Through the bank, `headers`, `code`, `noToken` and `cache` have no effect, and a missing bank token rejects with `{
- * tokenFail }`. If an expired token has opened the gate's failure page, the promise stays pending, unless
+ * Through the bank, `headers`, `code`, `noToken` and `cache` have no effect, and a missing bank token rejects with
+ * `{ tokenFail }`. If an expired token has opened the gate's failure page, the promise stays pending, unless
  * `alwaysSettles` is set.
  */
 export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
