@@ -6,7 +6,7 @@ import { Box, IconFont, KeyboardArea, Loading, px, useTheme } from 'design-kit'
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type Terms, TermsLine } from './Terms'
+import { InsuranceTermsLine, type Terms } from './Terms'
 
 export interface InsurancePageProps {
   navigation: Navigation
@@ -70,7 +70,7 @@ export function InsurancePage(props: InsurancePageProps) {
         {isReady && (
           <Box paddingHorizontal="spacingX8">
             {props.children}
-            {terms && <TermsLine terms={terms} />}
+            {terms && <InsuranceTermsLine terms={terms} />}
           </Box>
         )}
         {load?.isLoading && (

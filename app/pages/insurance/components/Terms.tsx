@@ -33,7 +33,7 @@ export function useTerms(insuranceCode?: string) {
 export type Terms = ReturnType<typeof useTerms>
 
 // UNCONFIRMED(legal): the wording of the consent.
-export function TermsLine({ terms }: { terms: Terms }) {
+export function InsuranceTermsLine({ terms }: { terms: Terms }) {
   const { colors } = useTheme()
   return (
     <Box marginTop="spacingX8" marginBottom="spacingX2">

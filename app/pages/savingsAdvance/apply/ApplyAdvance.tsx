@@ -5,7 +5,7 @@ import { createTargetAdvanceOrder, getTargetDetail } from 'app/pages/targetSavin
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { nn_num } from 'app/utils'
 import { Box, Text } from 'design-kit'
-import { DashedCard, PlanFigures } from '../components/parts'
+import { CollateralFigures, DashedCard } from '../components/parts'
 import { MIN_ADVANCE } from '../constants'
 import { createFixedSavingsAdvanceOrder, getDailyInterest } from '../fixedService'
 import { ADVANCE_APPLY_CONFIG } from '../kinds'
@@ -104,7 +104,7 @@ function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
         <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} width="75%">
           {plan.productName || '--'}
         </Text>
-        <PlanFigures plan={plan} />
+        <CollateralFigures plan={plan} />
       </DashedCard>
     </ApplyForm>
   )

@@ -111,7 +111,7 @@ export function DashedCard(props: BoxProps) {
 }
 
 /** Principal and maturity, side by side. */
-export function PlanFigures({ plan }: { plan: CollateralPlan }) {
+export function CollateralFigures({ plan }: { plan: CollateralPlan }) {
   const figure = (label: string, value: string, alignItems: BoxProps['alignItems']) => (
     <Box gap="spacingX1" alignItems={alignItems}>
       <Text variant="fontT1" color="colorTextAssist">

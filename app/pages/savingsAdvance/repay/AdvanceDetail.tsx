@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, Button, Flex, Glyph, px, Text } from 'design-kit'
 import { jumpProduct } from '../actions'
-import { AdvanceCard, DetailRow, Divider, KIND_ICONS, Opener, PlanFigures, Tip } from '../components/parts'
+import { AdvanceCard, CollateralFigures, DetailRow, Divider, KIND_ICONS, Opener, Tip } from '../components/parts'
 import { ADVANCE_STATUS_TEXT, DUE_RULE, DETAIL_INFO_TEXTS as INFO } from '../constants'
 import { ADVANCE_REPAY_CONFIG } from '../kinds'
 import { formatDate, formatKnownAmount, formatRate } from '../model'
@@ -94,7 +94,7 @@ function PlanCard({ kind, plan }: { kind: AdvanceKind; plan: BackingPlan }) {
           <Glyph name="ArrowRight" />
         </Box>
       </Flex>
-      <PlanFigures plan={plan} />
+      <CollateralFigures plan={plan} />
     </FormCard>
   )
 }
