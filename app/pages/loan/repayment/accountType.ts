@@ -2,7 +2,9 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { fromJson, is_obj, is_str } from 'app/utils'
 import { loanProductToAccountType } from '../shared/products'
 
-/** Which account a repayment belongs to. The host and the back-end say it in many places, and none is sure to be there. */
+/**
+ * Finds the account of a repayment. The host and the back-end may name it in many places, and none of them is certain.
+ */
 
 const DEEPEST = 8
 
@@ -14,10 +16,10 @@ const accountTypeOf = (record: unknown) =>
       (is_str(record.loanProduct) ? loanProductToAccountType(record.loanProduct) : undefined))
     : undefined
 
-/** The checkout's record may come as JSON text, and that text encoded once more. */
+/** The checkout's record may be JSON text, even encoded twice. */
 export const accountTypeFromCashierExtendInfo = (info: unknown) => accountTypeOf(fromJson(fromJson(info)))
 
-/** Looks for the checkout's record, wherever the host has put it. */
+/** Looks for the checkout's record at any depth. */
 export function accountTypeFromRouteOrderData(value: unknown, depth = 0): number | undefined {
   if (depth > DEEPEST) return undefined
   if (is_str(value)) {

@@ -3,16 +3,16 @@ import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } f
 import type { OutstandingAccount } from '../shared/homeModel'
 import { runningWaiverOf } from '../waiver'
 
-/** The three loan accounts, as the repayment screens read them. Amounts are minor units, times ms. */
+/** The three loan accounts, with the fields that the repayment screens use. Amounts are minor units, times ms. */
 
 export interface CurrentBill {
   billId?: number | string
   outstandingAmount?: number
-  /** This period is paid; what is outstanding belongs to the next. */
+  /** This period is paid; the outstanding amount belongs to the next one. */
   currentCleared?: boolean
 }
 
-/** "So much a day for a loan of so much." */
+/** "₦… a day for a loan of ₦…" */
 interface Example {
   exampleAmount?: number
   exampleLoanDailyAmount?: number
@@ -48,7 +48,7 @@ export interface InstallmentAccount extends Account {
     availableAmount?: number
     maxLoanDays?: number
     minLoanAmount?: number
-    /** For a day, as a fraction. */
+    /** Per day, as a fraction. */
     loanRatio?: number
     riskLevelResp?: { term?: number; termSpan?: number; termSpanUnit?: string }
   }

@@ -11,16 +11,16 @@ import {
   updateRepaymentCalendarStatus,
 } from '../api/autoRepaymentService'
 
-/** Neither on nor off: the state has not been read. */
+/** The status has not been loaded. */
 const CALENDAR_UNKNOWN = 2
 
-/** What the pages about automatic repayment show. */
+/** The data of the pages about automatic repayment. */
 export function useAutomaticallyRepayment(about: DebitOptions = {}) {
   const ofAccount = { key: about, keepsFresh: true }
   const accounts = useLoad(() => getAutoDebitAccountList(about), ofAccount)
   const dates = useLoad(() => queryDeduceDate(about), ofAccount)
   const calendar = useLoad(() => queryRepaymentCalendarStatus(about), ofAccount)
-  // Nothing that is asked for waits for these two.
+  // The page does not wait for these two, and a failure shows no toast.
   const quiet = { ...about, hideErrorToast: true } as const
   const bills = useLoad(() => queryOutstandingInfo({}, quiet), ofAccount)
   const unauthorised = useLoad(() => unAuthUnrealNameBankList(quiet), ofAccount)
@@ -46,13 +46,16 @@ export function useAutomaticallyRepayment(about: DebitOptions = {}) {
     showUnAuthEntry: !!unauthorised.data?.data?.length,
     hasVeltoAccount: hasAccount(ACCOUNT_TYPE.VELTO),
     hasCashLoanAccount: hasAccount(ACCOUNT_TYPE.CASH_LOAN, ACCOUNT_TYPE.INSTALLMENT_LOAN),
-    /** The first load that fails ends it. */
+    /** False as soon as one load has failed. */
     loading: switching.isRunning || (loads.some(load => load.isLoading) && !loads.some(load => load.error)),
-    /** The accounts or their dates could not be read: the time for the failure view, with `reload`. */
+    /** The accounts or their dates could not be loaded: show the failure view, with `reload`. */
     hasFailed: accounts.hasFailed || dates.hasFailed,
     reload,
     queryCalendarStatus: calendar.reload,
-    /** Turns the reminder on or off, and reads it again. Rejects when the change fails: without a reply it may be made. */
+    /**
+     * Switches the reminder, then loads its status. Rejects when the change fails; after a lost reply it may have been
+     * made.
+     */
     updateCalendarStatus() {
       const { ON, OFF } = CALENDAR_REMIND_STATUS
       const next = calendarStatus === ON ? OFF : ON

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import type { RouteParams } from 'app/bridge/navigation'
 import { isIOS } from 'design-kit'
 
-/** The checkouts of the card-credit line. They tell nothing of the outcome. */
+/** The checkouts of the card-credit line. They do not report the outcome. */
 
 const TRANS_TYPE = 'g7'
 const ORDER_TYPE = '33'

@@ -13,7 +13,7 @@ interface Checkout extends CreatedOrder {
   cardNo?: string
 }
 
-/** Financed phones open this page on both platforms. */
+/** The checkout of financed phones, on both platforms. */
 export const openRepaymentPreview = ({ amount, orderId, calculationExtInfo }: Checkout) =>
   RNBridge.navigateToPage('/credit_score/cl_repayment_preview_activity', {
     mOrderAmount: amount,
@@ -46,11 +46,14 @@ type Order = Pick<RepayOrderRequest, 'amount' | 'cardNo' | 'loanProduct'> & Abou
 interface RepayCheckout {
   create: (order: RepayOrderRequest, about: AboutDebt) => Promise<{ data?: CreatedOrder }>
   open: (order: Checkout) => void
-  /** Has all that a payment changes read again on the return: the checkout tells of no outcome. See `useChosen` too. */
+  /**
+   * Call `doubt()` here for all data that a payment changes: the checkout does not report its outcome. See `useChosen`
+   * too.
+   */
   doubt: () => void
 }
 
-/** `useCheckout` for the repayment of a loan. `pay` rejects when the order fails. */
+/** `useCheckout` for the repayment of a loan. `pay` rejects if the order cannot be created. */
 export function useRepayCheckout({ create, open, doubt }: RepayCheckout) {
   const checkout = useCheckout({ onReturn() {} })
 
@@ -67,12 +70,12 @@ export function useRepayCheckout({ create, open, doubt }: RepayCheckout) {
   return { ...checkout, pay }
 }
 
-/** Tells the back-end when the phone last knew where it is; never where. */
+/** Reports when the phone last knew its position, but never the position itself. */
 export async function uploadLocation() {
   try {
     const position = await readPosition()
     if (position) await uploadDeviceLocation({ source: 'LOAN_OVERVIEW', locateTime: position.locateTime })
   } catch {
-    // Repaying does not depend on it.
+    // The repayment does not depend on this.
   }
 }

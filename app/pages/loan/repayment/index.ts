@@ -1,4 +1,4 @@
-/** What repaying offers to the other loan screens. */
+/** Shared with the other loan screens. */
 export {
   callVeltoNativeCashier,
   jumpKovaloCardRepaymentPage,

@@ -6,7 +6,7 @@ import { percentText } from '../shared/amounts'
 
 export const toastRepayFailure = (error?: unknown) => toastFailure(error, 'Unknown error, please try again.')
 
-/** What is owed. A reply that does not say it is a failure, and no debt of 0. */
+/** The debt in a reply. Throws if the reply has no amount: that does not mean a debt of 0. */
 export function debtOf<Debt extends { unpaidAmount?: number; totalUnpaidAmount?: number }>(
   reply: ResponseEnvelope<Debt>,
 ) {
@@ -15,14 +15,14 @@ export function debtOf<Debt extends { unpaidAmount?: number; totalUnpaidAmount?:
   return debt
 }
 
-/** What was paid of each cost, and what is still due, together. */
+/** The total of each cost, paid and unpaid. */
 export const costsOf = (record: LoanCosts) => ({
   interest: sumOf(record.paidInterest, record.unpaidInterest),
   serviceFee: sumOf(record.paidServiceFee, record.unpaidServiceFee),
   penalty: sumOf(record.paidPenalty, record.unpaidPenalty),
 })
 
-/** A loan's figures as its statement writes them. That of a financed phone has a blank behind the sign. */
+/** A loan's figures as texts for its statement. For a financed phone, pass a `sign` that ends in a blank. */
 export function statementTexts(loan: LoanDetail, sign = '₦') {
   const { interest, serviceFee, penalty } = costsOf(loan)
   const days = [loan.loanStartDate, loan.loanEndDate].map(day => formatLocalTime(day, 'MMM DD,YYYY'))
@@ -39,7 +39,7 @@ export function statementTexts(loan: LoanDetail, sign = '₦') {
   }
 }
 
-/** Calendar days that have passed. */
+/** The number of calendar days since then. */
 export const daysSince = (time: number | undefined, today: Today) => Math.max(0, -(daysFromToday(time, today) ?? 0))
 
 type TermState = 'paid' | 'overdue' | 'unpaid'
@@ -51,23 +51,23 @@ const STATES: Record<number, TermState> = {
   [REPAYMENT_STATUS['Overdue Paid Off']]: 'paid',
 }
 
-/** A term whose status nobody knows is paid only when it has been settled. */
+/** A term with an unknown status counts as paid only if it has a settlement time. */
 export const termStateOf = ({ repaymentStatus = 0, settlementTime }: LoanTerm): TermState =>
   STATES[repaymentStatus] ?? (settlementTime ? 'paid' : 'unpaid')
 
-/** A link can only carry texts: "false" must not repay everything. */
+/** In a link every value is text: "false" must not repay everything. */
 export const readRepayAllFlag = (flag: unknown) => flag === true || flag === 'true' || flag === 1 || flag === '1'
 
 type LockTime = number | string | null | undefined
 
-/** When a financed phone locks, in ms. The back-end sends ms, seconds or a date text. */
+/** The time at which a financed phone locks, in ms. The back-end sends ms, seconds or a date text. */
 export function parseLockDate(value: LockTime) {
   if (is_num(value)) return value > 1e12 ? value : value * 1000
   const local: Time = formatLocalTime(value, 'YYYY-MM-DDTHH:mm:ssZ')
   return local ? new Date(local).getTime() : undefined
 }
 
-/** A text that is no date stays as it is. */
+/** Returns a text unchanged if it is not a date. */
 export function formatLockDate(value: LockTime, withTime = false) {
   if (value == null || value === '') return undefined
   const time = parseLockDate(value)

@@ -3,7 +3,7 @@ import { keepAsker } from 'app/utils/interaction/byItself'
 import { resolveRepaymentAccountType } from './accountType'
 import { queryDetail } from './service'
 
-/** Storage key: the repayment that was ordered last. */
+/** Storage key: the last repayment order. */
 const LAST_ORDER_KEY = 'Kovalo.Loan.LastRepayment'
 
 interface Ordered {
@@ -11,7 +11,7 @@ interface Ordered {
   accountType?: number
 }
 
-/** The result page may be handed no more than the order's number, also after the phone has ended the app. */
+/** The result page may only get the order's number, even after the phone has ended the app. */
 export const rememberOrder = (order: Ordered) => writeJson(LAST_ORDER_KEY, order)
 
 async function orderedAccountType(orderNo: string) {
@@ -19,7 +19,7 @@ async function orderedAccountType(orderNo: string) {
   return last?.orderNo === orderNo ? last.accountType : undefined
 }
 
-/** A repayment's record, from the system that has it. It has the account type also where the back-end leaves that out. */
+/** Loads the record of a repayment from the right system. Adds the account type if the back-end leaves it out. */
 // UNCONFIRMED(host): that it hands over `accountType` with a phone's order. One that another device has placed needs it.
 export async function queryOrder(orderNo: string, routeParams?: object) {
   const query = keepAsker(queryDetail)

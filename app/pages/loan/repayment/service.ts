@@ -5,7 +5,7 @@ import type { FullExemptionParams } from '../waiver'
 // Amounts are minor units, times ms.
 // UNCONFIRMED(back-end): the paths of this file but that of `queryRepaymentHistory`.
 
-/** Financed phones have a system of their own: the account type chooses it, for whatever is asked about a debt. */
+/** Financed phones have their own system. The account type in `about` selects it, for every request about a debt. */
 export const post = <T>(url: string, data: object, about: AboutDebt) =>
   loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...about })
 
@@ -22,7 +22,7 @@ export interface StampDuty {
   highlightRanges?: { startIndex?: number; endIndex?: number }[]
 }
 
-/** What is owed on one loan: `unpaid…` for the current period, `totalUnpaid…` in all. */
+/** The debt on one loan: `unpaid…` for the current period, `totalUnpaid…` for all of it. */
 export interface RepayData extends Debts {
   accountType?: number
   loanNo?: string
@@ -36,9 +36,9 @@ export interface RepayData extends Debts {
   /** The number of terms. */
   largeLoanTerm?: number
   currentTerm?: number
-  /** Of a financed phone only. */
+  /** Only for a financed phone. */
   lastTerm?: boolean
-  /** 1: the due date can be put off. */
+  /** 1: the due date can be postponed. */
   extensionTag?: number
   repaymentPlanBOList?: (Debts & { repaymentStatus?: number })[]
   /** For `useWaiverInfo`. */
@@ -58,7 +58,7 @@ export interface RepayDataRequest {
 export const queryCurrentRepay = (data: RepayDataRequest, about: AboutDebt) =>
   post<RepayData>('/api/cfront/cashLoan/queryCurrentRepay', data, about)
 
-/** `calcType` 1 prices `repayAmount`, 2 prices `unlockDay`. */
+/** `calcType` 1 calculates a plan for `repayAmount`, 2 for `unlockDay`. */
 export interface PlanRequest {
   loanNo?: string
   calcType: 1 | 2
@@ -66,7 +66,7 @@ export interface PlanRequest {
   repayAmount?: number
 }
 
-/** Of a financed phone: what is owed, or what a payment would buy. */
+/** For a financed phone: the debt, or the effect of a payment. */
 export const queryCurrentRepaymentPlan = <Plan = RepayData>(data: RepayDataRequest | PlanRequest, about: AboutDebt) =>
   post<Plan>('/api/velto-service/hirePurchase/queryCurrentRepaymentPlan', data, about)
 
@@ -109,7 +109,7 @@ export interface RepaymentOrder {
   accountType?: number | string
   cashierExtendInfo?: unknown
   amountInfo?: { amount?: number }
-  /** From here on, of a financed phone. */
+  /** From here on only for a financed phone. */
   loanTermSpanUnit?: string
   lockDate?: number | string
   backWardAmount?: number
@@ -127,7 +127,7 @@ export interface RepaymentHistoryEntry {
   unlockDays?: number
 }
 
-/** The latest 100 repayments of a loan. */
+/** The last 100 repayments of a loan. */
 export const queryRepaymentHistory = (loanNo: string, about: AboutDebt) =>
   post<{ list?: RepaymentHistoryEntry[] }>(
     '/api/cfront/cashLoan/queryRepayOrder',
@@ -153,13 +153,13 @@ export const getLoadEmailGuideAddPop = () =>
 
 // Payment links
 
-/** Those of one account, or of all. */
+/** For one account, or for all. */
 export type LinkScope =
   | { paymentLinkAccountType: 'single'; cardNo?: string; accountType: number | undefined }
   | { paymentLinkAccountType: 'multiple'; accountType?: undefined }
 
 export interface OutstandingEntry {
-  /** Empty while there is none. */
+  /** Empty if there is none. */
   paymentLink: string
   expiryTime: number
   accountType: number
@@ -169,7 +169,7 @@ export interface OutstandingEntry {
 }
 
 export interface PaymentLinks {
-  /** 1: a link is live. */
+  /** 1: there is an active link. */
   existPaymentLink?: number
   accountRepayPlanOutstandingList?: Partial<OutstandingEntry>[]
 }

@@ -1,6 +1,9 @@
 import { useState } from 'react'
 
-/** What the member has chosen to pay of a debt. Once that has changed, as after a payment, there is no choice any more. */
+/**
+ * The amount that the member has selected to pay. It is reset when the debt `owed` changes, for example after a
+ * payment.
+ */
 export function useChosen<Choice>(owed: number | string | undefined) {
   const [chosen, setChosen] = useState<{ choice: Choice; owed?: number | string }>()
   return [

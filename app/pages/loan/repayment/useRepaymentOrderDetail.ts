@@ -14,7 +14,7 @@ const UNHEARD: RepaymentOrder = { status: INIT, errorMsg: '' }
 export const isTerminalStatus = (status: number | string | null | undefined) =>
   status != null && status !== '' && TERMINAL.includes(Number(status))
 
-/** Follows the repayment that the route names in `orderNo`. Nothing changes its record once it has settled. */
+/** Polls the repayment `orderNo` of the route parameters, until it is settled. */
 export function useRepaymentOrderDetail({ onOrderFetched }: { onOrderFetched?: (order: RepaymentOrder) => void } = {}) {
   const routeParams = useRoute().params as { orderNo?: string } | undefined
   const orderNo = routeParams?.orderNo
@@ -33,7 +33,7 @@ export function useRepaymentOrderDetail({ onOrderFetched }: { onOrderFetched?: (
     accountType: toUiAccountType(navigationAccountType),
     /** Never rejects. */
     goBackToLoanHome: () => leaving.run(() => navigateBackToLoanHome(way)),
-    /** The way back may have to ask for the order first. */
+    /** Going back may first have to load the order. */
     isLeaving: leaving.isRunning,
   }
 }

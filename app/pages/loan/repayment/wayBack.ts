@@ -18,7 +18,7 @@ interface HostPage {
   params?: Record<string, unknown>
 }
 
-/** Has Android's credit module open a page. Rejects when the host cannot. */
+/** Asks Android's credit module to open a page. Rejects when the host cannot. */
 export async function openRnPage({ params = {}, reuseIfExists = true, closeSelf = false, ...page }: HostPage) {
   if (isIOS()) return {}
   const { tab, action, fromRepaymentSuccess, ...rest } = params
@@ -47,12 +47,12 @@ export const openLoanHomePage = ({ closeSelf, fromRepaymentSuccess }: FinanceTab
 
 interface ReturnRequest {
   accountType?: number
-  /** Tells the account when that is not given. */
+  /** Used to find the account type if that is missing. */
   orderNo?: string
   routeParams?: object
-  /** Closes the container that shows the caller. */
+  /** Closes the caller's container. */
   closeSelf?: boolean
-  /** Something was repaid. */
+  /** Set this after a repayment. */
   refreshLoanHome?: boolean
   navigation?: Navigation
 }
@@ -63,7 +63,7 @@ const askForAccountType = (orderNo: string, routeParams?: object) =>
     () => undefined,
   )
 
-/** Leaves for the loan home that fits the repaid account. Never rejects. */
+/** Goes back to the loan home of the repaid account. Never rejects. */
 export async function navigateBackToLoanHome(request: ReturnRequest) {
   const { orderNo, routeParams, closeSelf = false, refreshLoanHome = false, navigation } = request
   const accountType = request.accountType ?? (orderNo ? await askForAccountType(orderNo, routeParams) : undefined)

@@ -1,8 +1,8 @@
 import { staticFile } from 'app/constants'
 
 /**
- * What all loan features share. Products, account types, application states and agreement types are in `app/constants`,
- * since other features read them too.
+ * Shared by all loan features. Products, account types, application states and agreement types are in `app/constants`,
+ * because other features use them too.
  */
 
 /** The kinds of credit application; the credit engine has a handler for each. */
@@ -11,10 +11,10 @@ export const CreditType = {
   OpenAccount: 'OpenAccount',
   /** A higher limit. */
   RaiseAmount: 'RaiseAmount',
-  /** What must be done before a withdrawal. */
+  /** The steps before a withdrawal. */
   LoanWithdraw: 'LOAN_WITHDRAW',
   JoinDeBit: 'JOIN_DEBIT',
-  /** A declined application, handed in once more. */
+  /** A declined application that is submitted again. */
   Review: 'Review',
   Unknown: 'Unknown',
 } as const
@@ -29,18 +29,18 @@ export const RouteEndType = {
 } as const
 export type RouteEndType = (typeof RouteEndType)[keyof typeof RouteEndType]
 
-/** For a failure that the back-end does not explain. */
+/** The message for a failure without one. */
 export const BUSY_TEXT = 'Service busy, please try again later'
 
 /** The loan home with its two tabs, by route name. */
 export const LOAN_TAB_HOME_SCREEN = 'LoanTabHome'
 
-/** With the member id behind it, the storage key that tells that the member has seen the loan onboarding. */
+/** Storage key, followed by the member id: the member has seen the loan onboarding. */
 export const ONBOARDING_READ_KEY_PREFIX = 'Kovalo.LoanNew.OnboardingRead.'
 
-/** Host notice: the loan tab home turns to its repayment tab. */
+/** Host notice: the loan tab home selects its repayment tab. */
 export const NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT = 'NoticeLoanTabHomeSwitchRepayment'
-/** Host notice: the loan tab home takes over the home source that comes with it, and reloads quietly. */
+/** Host notice: the loan tab home uses the notice's home source, and reloads in the background. */
 export const NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT = 'NoticeLoanTabHomeSyncTabFromRepayment'
 
 /** A second tap on the loan tab home within this time, in ms, does nothing. */
@@ -53,11 +53,11 @@ export const PRODUCT_STYLE_SIMPLE = 'simple_single_line'
 export const SIMPLE_CARD_HEIGHT = 56
 export const TAB_BAR_WIDTH = 258
 export const TAB_BAR_HEIGHT = 56
-/** Between the tab bar's edge and the highlight that slides from tab to tab. */
+/** The distance between the tab bar's edge and the sliding highlight. */
 export const HIGHLIGHT_INSET = 4
 export const HIGHLIGHT_WIDTH = 130
 export const NAV_BAR_HEIGHT = 56
-/** Beneath each tab's list, beside the height of the tab bar. */
+/** Added to the height of the tab bar below each tab's list. */
 export const LIST_BOTTOM_EXTRA = 60
 
 export const TAB_TITLES = ['Loan', 'Repayment']
@@ -73,9 +73,9 @@ export const FAIL_COPY = {
 
 /** Treats the user as signed out. */
 export const DEBUG_FORCE_UNLOGGED: boolean = false
-/** Shows the onboarding every time, with the pictures below when the server has fewer than two. */
+/** Shows the onboarding every time. Uses the pictures below if the server has fewer than two. */
 export const DEBUG_FORCE_ONBOARDING: boolean = false
-/** Forgets at start that the member has seen the onboarding. */
+/** Forgets at start-up that the member has seen the onboarding. */
 export const DEBUG_RESET_ONBOARDING_READ: boolean = false
 export const DEBUG_ONBOARDING_LIGHT = [1, 2].map(page => staticFile(`loan/onboarding-light-${page}.png`))
 export const DEBUG_ONBOARDING_DARK = [1, 2].map(page => staticFile(`loan/onboarding-dark-${page}.png`))

@@ -5,7 +5,7 @@ import { isIOS } from 'design-kit'
 const contactOf = (record: unknown, name: string, phone: string) =>
   is_obj(record) ? { name: ok_str(record, name), phone: ok_str(record, phone) } : undefined
 
-/** An entry of the phone's address book; nothing when the user picks nobody. */
+/** An entry of the phone's address book; undefined if the user selects none. */
 export const pickContact = () =>
   isIOS()
     ? new Promise<ReturnType<typeof contactOf>>(resolve =>
@@ -22,7 +22,10 @@ export const pickContact = () =>
         () => undefined,
       )
 
-/** Where the phone last was, and when. Nothing for a coordinate of 0: the host has none. Rejects when the host does. */
+/**
+ * The phone's last position and its time. Undefined for a coordinate of 0, which means that the host has none. Rejects
+ * when the host does.
+ */
 export async function readPosition() {
   const reply = await RNBridge.nativeBridge({ group: 'location', id: 'get' })
   const read = (field: string) => nn_num(ok_any(reply, `entry.${field}`))

@@ -1,4 +1,4 @@
-// What a merchant may expect of a loan. The back-end gets these texts as they stand.
+// A merchant's possible expectations of a loan. The back-end gets these texts unchanged.
 
 export const businessAmountList = [
   '<₦100,000',

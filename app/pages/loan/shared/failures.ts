@@ -2,7 +2,7 @@ import { TRY_AGAIN } from 'app/request'
 import { is_obj, nn_str } from 'app/utils'
 import { BUSY_TEXT } from './constants'
 
-/** Whether a request failed for want of a network, and not by the server's refusal. */
+/** Whether a request failed because of the network, not because the server refused. */
 export function isLoanHomeNetworkError(failure: unknown): boolean {
   if (!is_obj(failure)) return false
   if (failure.isAxiosError && !failure.response) return true
@@ -11,5 +11,5 @@ export function isLoanHomeNetworkError(failure: unknown): boolean {
   return /network error|network request failed|timeout|failed to fetch/i.test(message)
 }
 
-/** What to tell of a failure that gives no reason: for `toastFailure`, in place of its own text. */
+/** The message for a failure without one. Pass it to `toastFailure`. */
 export const reasonFor = (failure: unknown) => (isLoanHomeNetworkError(failure) ? TRY_AGAIN : BUSY_TEXT)

@@ -11,9 +11,9 @@ export interface ExtraInfoItem {
   subTitle?: string
 }
 
-/** A loan product on the home. Its card reads what to show, the home's actions read where to go. */
+/** A loan product of the home. The card uses the texts, the home's actions use the links. */
 export interface LoanHomeProduct {
-  /** Chooses the card and its theme token. */
+  /** Selects the card and its theme token. */
   style?: string
   loanProduct?: string
   accountType?: number
@@ -41,7 +41,7 @@ export interface LoanHomeProduct {
   subTitle2?: string
   extraInfoList?: ExtraInfoItem[]
   giftImage?: string
-  /** How an application stands. Both texts may hold markup. */
+  /** The status of an application. Both texts may contain markup. */
   applyTitle?: string
   applySubTitle?: string
   applyIcon?: string
@@ -87,7 +87,7 @@ export interface OutstandingAccount {
   repaymentDateStamp?: number
 }
 
-/** All that the member owes. */
+/** The member's whole debt. */
 export interface OutstandingInfo {
   /** "currentSettled", "outDays", "inDays", "today" or "delay". */
   style?: string
@@ -98,10 +98,10 @@ export interface OutstandingInfo {
   enable?: number
   coupon?: string
   subTitle?: string
-  /** May hold markup. */
+  /** May contain markup. */
   subTitle2?: string
   outstandingAccounts?: OutstandingAccount[]
-  /** How many accounts are listed at most. */
+  /** The maximum number of accounts in the list. */
   outstandingMaxCount?: number
   waiverInfo?: unknown
 }
@@ -109,7 +109,7 @@ export interface OutstandingInfo {
 /** One of the two large entries. */
 export interface KingKongItem {
   title?: string
-  /** May hold markup. */
+  /** May contain markup. */
   desc?: string
   buttonContent?: string
   image?: string
@@ -133,7 +133,7 @@ export interface AdvertisementIds {
   bottomAdvertisementIdIos?: string
 }
 
-/** The server's look for the cards of one style, in sections. Only the readers in `theme` look inside. */
+/** The server's style for one type of card, in sections. Read it only with the readers in `theme`. */
 export interface CardThemeToken {
   style?: string
   [section: string]: unknown
@@ -154,7 +154,7 @@ const STYLES_WITH_TOP_AREA = ['buttonOnBottom', 'buttonOnBottomWithFrozen', 'but
 export const hasProductTopArea = ({ topTitle, style }: LoanHomeProduct) =>
   !!topTitle && STYLES_WITH_TOP_AREA.includes(style ?? '')
 
-/** Whether a tap beside the buttons opens a business loan's own page. Either platform's link counts. */
+/** Whether a tap outside the buttons opens a business loan's own page. A link for either platform is enough. */
 export const shouldTapKBLCard = (product: LoanHomeProduct) =>
   isBusinessLoan(product) &&
   (product.status === 'canBorrow' || product.status === 'borrowed') &&

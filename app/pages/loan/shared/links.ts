@@ -3,7 +3,7 @@ import { pageToWebView, rnPrefix } from 'app/bridge/links'
 import { getQueryObject } from 'app/utils'
 import { Linking } from 'react-native'
 
-/** Opens what the server has set for a button. `jumpParams` is a query text. */
+/** Opens the link that the server has set for a button. `jumpParams` is a query text. */
 export function gotoPage(jumpType: string, link: string | null | undefined, jumpParams?: string | null) {
   if (!link) return
   const params = jumpParams ? getQueryObject(`?${jumpParams}`) : undefined

@@ -2,14 +2,14 @@ import RNBridge from 'app/bridge'
 import { isIOS } from 'design-kit'
 import { openLoanTab, showFinanceTab } from './loanTab'
 
-/** The ways to the home of a financed phone, which is the host's. */
+/** Opens the home of a financed phone, which belongs to the host. */
 
 export const MOBILE_INSTALLMENT_STANDALONE_PATH =
   'arouter://credit_score/ya_home_mobile_installment_standalone_activity'
 
 let support: Promise<boolean> | undefined
 
-/** Whether the host has that home as a page of its own. It is asked once in a run. */
+/** Whether the host has a separate page for that home. Asked only once. */
 export async function isMobileInstallmentStandaloneSupported() {
   if (isIOS()) return false
   support ??= RNBridge.isMobileInstallmentStandaloneAvailable().catch(() => false)

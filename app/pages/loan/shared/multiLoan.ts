@@ -2,7 +2,7 @@ import { staticFile } from 'app/constants'
 import { is_obj, nn_num, ok_str } from 'app/utils'
 import { palette } from 'design-kit'
 
-/** The offer of a further loan to a member who has one already. */
+/** The offer of another loan to a member who has one. */
 export interface MultiLoanInfo {
   canBorrowMultiple: boolean
   /** In minor units. */
@@ -42,18 +42,18 @@ export function parseMultiLoanInfo(raw: unknown): MultiLoanInfo | undefined {
 
 type Offer = MultiLoanInfo | null | undefined
 
-/** Whether the offer has what each place needs to show it. */
+/** Whether the offer has the data that each place needs. */
 export const isHomeBannerReady = (info: Offer) => !!info?.summaryText.trim()
 export const isHomePopupReady = (info: Offer) => !!info?.showPopup && !!info.popupSummary?.trim()
 export const isHomeCtaLightReady = (info: Offer) => !!info?.ctaEnabled
 export const isRnResultGuideReady = (info: Offer) =>
   !!info?.canBorrowMultiple && info.availableAmount > 0 && info.remainingBorrowCount > 0
 
-/** The server colours words with font elements; `RichTextRenderer` knows spans. */
+/** The server colours words with font elements, but `RichTextRenderer` only supports spans. */
 export const fontColorHtmlToSpan = (html: string) =>
   html.replace(/<font\s+color="([^"]*)">(.*?)<\/font>/gis, '<span style="color:$1">$2</span>')
 
-/** The server writes its summary in the ink of the light theme. */
+/** The server's summary has the text colour of the light theme. */
 export const themedPopupSummaryHtml = (html: string, isDark: boolean) =>
   isDark ? html.replace(new RegExp(palette.navy, 'gi'), '#FFFFFF') : html
 

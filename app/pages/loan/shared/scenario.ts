@@ -1,9 +1,9 @@
 let read = () => ''
 
-/** The store of the business loan registers itself: who only borrows does not load it. */
+/** Called by the store of the business loan, so that screens which only need this do not load that store. */
 export const bindScenario = (reader: () => string) => {
   read = reader
 }
 
-/** What a merchant's application is about; empty outside one. */
+/** The purpose of a merchant's application; empty if there is none. */
 export const storedScenario = () => read()

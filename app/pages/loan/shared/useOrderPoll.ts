@@ -2,16 +2,16 @@ import { usePoll } from 'app/request'
 import { useState } from 'react'
 
 interface OrderPollOptions<Order> {
-  /** Without one nothing is asked. */
+  /** Without it, nothing is requested. */
   orderNo?: string
   isSettled: (order: Order) => boolean
-  /** Gets every record that comes. */
+  /** Called with every record. */
   onOrder?: (order: Order) => void
 }
 
 /**
- * Follows a borrow or repayment order: at once, then every two seconds until it has settled, 90 times at most. A failure
- * or a reply without a record leaves the last one. `isLoading` ends with the first reply of any kind.
+ * Polls a borrow or repayment order: at once, then every two seconds until it is settled, up to 90 times. A failure or
+ * a reply without a record keeps the last one. `isLoading` is false after the first reply of any kind.
  */
 export function useOrderPoll<Order>(
   ask: (orderNo: string) => Promise<{ data?: Order }>,

@@ -8,8 +8,8 @@ import { navigateNext, navigateNextFromRN, navigatePre } from '../credit/route/h
 import { useCreditRoute as useCurrentRoute } from '../credit/route/useCreditRoute'
 
 /**
- * The route hook as the bank-card step has it. It asks no app version, on iOS names the step to the host by its id, and
- * rejects when a confirmation fails.
+ * The route hook in the version of the bank-card step. It does not check the app's version, on iOS it identifies the
+ * step by its id, and it rejects when a confirmation fails.
  */
 export function useCreditRoute(navigation: Navigation) {
   const params = (useRoute().params ?? {}) as CreditStepParams

@@ -9,7 +9,7 @@ import type { OutstandingBills } from '../api/autoRepaymentService'
 
 const text = (value?: string | number) => String(value ?? '')
 
-/** Opens the repayment that fits what is owed. */
+/** Opens the repayment page for the member's debt. */
 export function onRepayNow(navigation: Navigation, financeData: OutstandingBills = {}) {
   const [owesCard, owesCash, owesInstallment] = [
     financeData.veltoBillOutstandingAmount,
@@ -46,13 +46,13 @@ export function callCommonH5Cashier({ orderAmount, orderNo }: { orderAmount: num
   pageToWebView(`${site}/single-page/checkout?${order}${isIOS() ? '&callbackUrl=kovalo://yac/tab_home' : ''}`)
 }
 
-/** "March 1st"; empty for what is no date. */
+/** "March 1st"; empty if it is not a date. */
 export function getDateWithFullMonth(date: Time) {
   const month = formatLocalTime(date, 'MMMM')
   return month && `${month} ${obtainDayInMonth(Number(formatLocalTime(date, 'D')))}`
 }
 
-/** A closing tip, for a screen that does not say this under its title already. */
+/** A tip at the end of a page, for screens that do not have it under their title. */
 export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon?: boolean }) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
@@ -66,7 +66,7 @@ export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon
   )
 }
 
-/** A time as near to today as it can be told. */
+/** A time in relation to today, if possible. */
 export function createTimeFormat(time: number, today: Today = Date.now()) {
   const clock = formatLocalTime(time, 'hh:mm A')
   if (isToday(time, today)) return `Today ${clock}`

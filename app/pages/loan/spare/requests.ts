@@ -28,7 +28,7 @@ export const createCashBorrowOrder = (data: object) =>
 export const staySendCoupon = (data: object) =>
   serviceInstance<Unread>({ url: '/api/velto-service/api/v1/staySendCoupon', method: 'post', data })
 
-/** The tasks by which a declined member can earn another try. */
+/** Tasks that let a declined member try again. */
 export const getFailTaskList = (data: object) =>
   serviceInstance<Unread>({
     url: '/api/scene-activity-product/veltoUnfreeze/getTaskList',

@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { PRODUCT_STYLE_SIMPLE } from '../shared/constants'
 import type { LoanTabHomeData, LoanTabRepaymentData } from './service'
 
-/** What stands in for the replies while nobody is signed in. */
+/** Replaces the replies while nobody is signed in. */
 
 const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
 const icons = (product: string) => ({

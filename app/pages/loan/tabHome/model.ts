@@ -19,7 +19,7 @@ type Product = Pick<LoanTabProduct, 'loanProduct' | 'accountType'>
 export const isVelto = ({ accountType }: Product) => accountType === ACCOUNT_TYPE.VELTO
 export const isCash = ({ accountType }: Product) => accountType === ACCOUNT_TYPE.CASH_LOAN
 export const isInstallment = ({ accountType }: Product) => accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN
-/** By the product; the older home judges by the account. */
+/** Decides by the product; the older home decides by the account. */
 export const isBusinessLoan = ({ loanProduct }: Product) => loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
 export const isIntegratedCardProduct = ({ accountType, loanProduct }: Product) =>
   accountType === ACCOUNT_TYPE.KOVALO_CARD || loanProduct === LOAN_PRODUCT.KOVALO_CARD
@@ -37,7 +37,7 @@ export const resolveProductSubId = (product?: LoanTabProduct) => Number(product?
 
 export { formatLoanTabAmount }
 
-/** How many decimals an amount is shown with. */
+/** The number of decimals to show. */
 export const formatLoanTabAmountFixed = (minor?: number) => (Number(minor) % 100 ? 2 : 0)
 
 export const formatLoanTabAmountNumber = (minor?: number) =>
@@ -47,7 +47,7 @@ export const formatLoanTabAmountNumber = (minor?: number) =>
 
 export type DueKind = 'unknown' | 'overdue' | 'dueSoon' | 'normal'
 
-/** Counts days of the phone's calendar. */
+/** Counts calendar days of the phone. */
 export function calcDueStatus(date: Time, today: Today): { kind: DueKind; days: number; dateText: string } {
   const days = daysFromToday(date, today)
   if (days === undefined) return { kind: 'unknown', days: 0, dateText: '' }
@@ -71,7 +71,7 @@ export function dueCopy(kind: DueKind, days: number, dateText: string, penalty?:
 export const isMobileInstallmentRepaymentItem = ({ accountType, loanProduct }: LoanTabRepaymentItem) =>
   accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT || loanProduct === LOAN_PRODUCT.HIRE_PURCHASE
 
-/** An account on which two loans have open bills gives a card for each: only one bill of a card can be repaid. */
+/** If two loans of an account have open bills, each gets its own card, because a card can only repay one bill. */
 function byLoan(item: LoanTabRepaymentItem): LoanTabRepaymentItem | LoanTabRepaymentItem[] {
   const open = item.detailList?.filter(bill => bill.currentCleared === false) ?? []
   const loans = [...new Set(open.map(bill => bill.loanNo))]
@@ -79,12 +79,12 @@ function byLoan(item: LoanTabRepaymentItem): LoanTabRepaymentItem | LoanTabRepay
   return loans.map((loanNo, index) => ({
     ...item,
     detailList: open.filter(bill => bill.loanNo === loanNo),
-    // A waiver of the whole account is offered once.
+    // A waiver for the whole account shows only once.
     waiverInfo: index ? undefined : item.waiverInfo,
   }))
 }
 
-/** Only Android has phone financing. */
+/** Only Android has financed phones. */
 export const visibleRepaymentList = (items: LoanTabRepaymentItem[] = []) =>
   items.filter(item => !isIOS() || !isMobileInstallmentRepaymentItem(item)).flatMap(byLoan)
 

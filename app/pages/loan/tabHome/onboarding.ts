@@ -11,19 +11,19 @@ import {
 } from '../shared/constants'
 import { type LoanTabHomeData, loanTabOnboardingRead } from './service'
 
-/** The guide shows once in a run of the layer, and never again to a member who has tapped through it on this phone. */
+/** The guide shows once per start of the layer, and never again to a member who has finished it on this phone. */
 
 export const onboardingStorageKey = (memberId = getMemberId()) =>
   memberId ? ONBOARDING_READ_KEY_PREFIX + memberId : null
 
-/** Also true for a visitor, and when the storage cannot tell. */
+/** Also true for a visitor, and when the storage cannot be read. */
 export async function isOnboardingReadLocally() {
   const key = onboardingStorageKey()
   const stored = key ? await readText(key) : undefined
   return stored === undefined || stored === '1'
 }
 
-/** Tells whether it is stored. */
+/** Resolves with whether it was stored. */
 export async function markOnboardingReadLocally() {
   const key = onboardingStorageKey()
   return !!key && writeText(key, '1')
@@ -49,7 +49,7 @@ interface Pictures {
   dark: string[]
 }
 
-/** The guide that is asked for, if any. Each theme needs two pictures, whichever is in use. */
+/** The guide to show, if any. Both themes need two pictures, whichever is in use. */
 async function guideOf(home: LoanTabHomeData = {}): Promise<Pictures | undefined> {
   const { showOnboarding, onboardingLight: light = [], onboardingDark: dark = [] } = home
   const isWhole = light.length >= 2 && dark.length >= 2

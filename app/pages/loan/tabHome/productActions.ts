@@ -30,23 +30,23 @@ import {
   trackSimplePrimary,
 } from './tracking'
 
-/** What a press on the loan tab does. */
+/** The actions of the loan tab. */
 
 export interface LoanTabActionContext extends LoanHomeContext {
   navigation: Navigation
 }
 
-/** One guard for both tabs, on whatever screen: a press holds off all others for `window` ms. */
+/** One guard for both tabs, shared by all screens: after a press, all others are ignored for `window` ms. */
 export const useLoanTabHomeActionGuard = (window = LOAN_TAB_HOME_ACTION_GUARD_MS) => useActionGuard('tabHome', window)
 
-/** A visitor gets the host's sign-in. */
+/** Opens the host's sign-in for a visitor. */
 export function ensureLogin() {
   const isSignedIn = isUserLoggedInLocally()
   if (!isSignedIn) RNBridge.navigateToLoginOrRegisterPage()
   return isSignedIn
 }
 
-/** The host opens the link. With `navigation`, a screen of this layer opens on the caller's stack. */
+/** The host opens the link. With `navigation`, a screen of this layer opens on the caller's stack instead. */
 export function gotoPage(link?: string, params?: object, navigation?: Navigation) {
   if (!link) return
   const { moduleName, params: linked } = parseRnModuleLink(link)
@@ -105,7 +105,7 @@ export function onLoanTabHomeProductSimple(product: LoanTabProduct, context: Loa
   else if (hasLimit(product)) gotoPage(isKovaloCard(product) ? cardLink : (pickPlatformLink(product) ?? cardLink))
 }
 
-/** Several loans without a link of the server are left to the repayment tab. */
+/** Several loans without a link of the server: open the repayment tab. */
 export function onLoanTabHomeOutstandingPress(info: LoanTabOutstandingInfo): 'switch-repayment' | undefined {
   if (!ensureLogin() || !isEnabled(info.enable)) return
   trackLoanHomeRepayClick()
@@ -116,13 +116,13 @@ export function onLoanTabHomeOutstandingPress(info: LoanTabOutstandingInfo): 'sw
   else if (account?.billId && account.cardNo && account.loanProduct) openDebt('repay', account)
 }
 
-/** The member takes the offer of a further loan, on the terms of `product`'s card. */
+/** For a member who accepts the offer of another loan: borrows on the terms of `product`'s card. */
 export function onLoanTabHomeMultiLoanClaim(claimed: string, context: LoanTabActionContext, product?: LoanTabProduct) {
   if (ensureLogin())
     startBorrowNative({ ...product, loanProduct: claimed.trim() || LOAN_PRODUCT.INSTALLMENT_LOAN }, context)
 }
 
-/** The header's menu is that of the older home. */
+/** The menu in the header is the same as that of the older home. */
 export {
   onLoanHomeCouponsAction as onLoanTabHomeMoreCoupons,
   onLoanHomeLoanAgreementAction as onLoanTabHomeMoreAgreement,

@@ -8,7 +8,7 @@ import { firstDetail, isMobileInstallmentRepaymentItem, isRepaidInTerms } from '
 import { ensureLogin, gotoPage } from './productActions'
 import type { LoanTabRepaymentItem } from './service'
 
-/** Where a press on the repayment tab leads: always to the bill that its card shows. */
+/** The actions of the repayment tab. They always open the bill that the card shows. */
 
 /** A press on "Repay" or on the amount. */
 function press(page: 'tabRepay' | 'tabBill', item: LoanTabRepaymentItem) {

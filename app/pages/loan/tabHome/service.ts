@@ -59,7 +59,7 @@ export interface LoanTabRepaymentDetail {
   waiverInfo?: unknown
 }
 
-/** An account on which something is owed. */
+/** An account with a debt. */
 export interface LoanTabRepaymentItem {
   loanProduct?: string
   accountType?: number
@@ -77,7 +77,7 @@ export interface LoanTabRepaymentData {
   repaymentList?: LoanTabRepaymentItem[]
 }
 
-/** A failure becomes the state of a tab, also that of a sign-in that has expired. */
+/** Turns a failure into the state of a tab, even an expired sign-in. */
 const ask = <T>(url: string) =>
   loanRequest<T>({ url, method: 'post', data: {}, hideErrorToast: true, alwaysSettles: true })
 

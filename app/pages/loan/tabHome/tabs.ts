@@ -19,7 +19,7 @@ export const getRespCode = (thrown: unknown) =>
 export const mapThrownToTabState = (thrown: unknown): LoanTabState =>
   isNetworkRequestError(thrown) ? 'networkFail' : 'serviceFail'
 
-/** That nobody is signed in is an answer, not a failure. */
+/** "Nobody is signed in" is a valid answer, not a failure. */
 export interface TabAnswer<Data> {
   data?: Data
   signedOut?: 'never' | 'expired'

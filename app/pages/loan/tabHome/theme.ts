@@ -5,7 +5,7 @@ import type { LoanHomeAppearance } from '../shared/homeModel'
 import type { DueKind } from './model'
 import type { LoanTabProduct } from './service'
 
-/** The colours of the two tabs. Their sizes are the phone's own units: cards grow with the screen in width only. */
+/** The colours of the two tabs. Sizes are the phone's own units: on a wide screen cards grow only in width. */
 
 export const ACCENT = palette.teal
 
@@ -96,7 +96,7 @@ const DARK: ProductTheme = {
 
 const recordOf = (value: unknown) => (is_obj(value) && !Array.isArray(value) ? value : {})
 
-/** Each field of `defaults` takes the given value when that is of its kind, and a size when it is above 0. */
+/** Uses a given value if it has the type of the default. A size also has to be above 0. */
 function overlay<T extends object>(defaults: T, given: unknown): T {
   const read = (fallback: unknown, value: unknown) => {
     if (typeof fallback === 'number')
@@ -108,7 +108,7 @@ function overlay<T extends object>(defaults: T, given: unknown): T {
   return Object.fromEntries(fields)
 }
 
-/** A font entry of the server, `{ fontSize, fontColor }`, stands for two fields. */
+/** A font entry of the server, `{ fontSize, fontColor }`, sets two fields. */
 const FONTS = {
   titleFont: ['titleSize', 'titleColor'],
   amountTitleFont: ['amountTitleSize', 'amountTitleColor'],
@@ -116,7 +116,7 @@ const FONTS = {
   unitFont: ['unitFontSize', 'unitColor'],
 } as const
 
-/** The look of a product's card. The server names the fields as they are named here. */
+/** The style of a product's card. The server uses the same field names. */
 export function parseProductTheme(product: LoanTabProduct, appearance?: LoanHomeAppearance): ProductTheme {
   const isDark = appearance === 'dark'
   const config = recordOf(isDark ? product.themeConfigDark : product.themeConfig)

@@ -4,14 +4,14 @@ import { trackLoanClick } from '../shared/tracking'
 import { hasLimit, isBusinessLoan, isKovaloCard, isNeedApply } from './model'
 import type { LoanTabProduct } from './service'
 
-/** What is seen and pressed on the loan tab. */
+/** Analytics of the loan tab: views and presses. */
 
 export function trackTabPU(event: string, element = '', extra: object = {}) {
   const present = Object.fromEntries(Object.entries(extra).filter(([, value]) => value !== undefined))
   trackLoanClick(event, { element_name: element, element_content: element, module_name: element, ...present })
 }
 
-/** The event of an application, or that of a borrowing; none for a product that allows neither. */
+/** The event for an application or a borrowing; undefined for a product that allows neither. */
 const eventFor = (product: LoanTabProduct, apply: string, borrow: string) =>
   isNeedApply(product) ? apply : hasLimit(product) ? borrow : undefined
 

@@ -20,17 +20,17 @@ const sliceOf = <Data>({ data: answer, error }: Tab<Data>): LoanTabSlice<Data> =
 
 const VISITOR = { signedOut: 'never' } as const
 
-/** The gate may hold the first load back. */
+/** The gate may delay the first load. */
 const isWaiting = ({ data, error, isLoading }: Tab<unknown>) => isLoading || (!data && !error)
 
 /**
- * The two tabs of the screen, which load and fail apart, and which of them shows. Both are read again whenever the member
- * comes back. A member who is signed in waits for `authReady`.
+ * The data of the two tabs, which load and fail separately, and the selected tab. Both reload whenever the member comes
+ * back. For a member who is signed in, nothing loads before `authReady`.
  */
 export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const [memberId] = useState(getMemberId)
   const [tab, setTab] = useState({ selectedTab: 'loan' as LoanHomeTab, syncTabSettledEpoch: 0 })
-  /** What still has to select the loan tab: the first reply, or the next one for the repayment tab. */
+  /** Which replies will still select the loan tab: the first one, or the next one for the repayment tab. */
   const due = useRef({ first: true, sync: false, borrow: false })
   const hasMissed = useRef(false)
 
@@ -52,7 +52,7 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     hasMissed.current = true
   }
 
-  // Whoever has signed in meanwhile gets a screen of their own, and the request of a visitor would bring up the sign-in.
+  // A member who has signed in meanwhile gets a new screen, and a visitor's request would open the sign-in.
   const ask = async <Data>(query: () => Promise<{ data?: Data }>): Promise<TabAnswer<Data>> =>
     memberId && memberId === getMemberId() ? readTab(query) : VISITOR
   const options = {
@@ -63,7 +63,7 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const loan = useLoad<TabAnswer<LoanTabHomeData>>(() => ask(queryLoanTabHome), {
     ...options,
     onData({ signedOut }) {
-      // Once somebody has signed in, a lost reply must not leave the guest view.
+      // After a sign-in, a failed load must not keep the guest view.
       if (signedOut) loan.doubt()
       settleFirst()
     },
@@ -96,22 +96,22 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     ...useOnboarding(tab.selectedTab, shown.loan.data),
     initialLoading: !signedOut && isWaiting(loan),
     isRepaymentLoading: !signedOut && isWaiting(repayment),
-    /** The guest view shows; with `needsAuthResume`, because the sign-in has expired. */
+    /** The guest view shows. With `needsAuthResume`, because the session has expired. */
     unlogged: !!signedOut,
     needsAuthResume: signedOut === 'expired',
     setSelectedTab: (selectedTab: LoanHomeTab) => setTab(before => ({ ...before, selectedTab })),
-    /** Never rejects; false when a tab could not be read. */
+    /** Never rejects. Resolves with false if a tab could not load. */
     async fetchAllData({ silent = false } = {}) {
       hasMissed.current = false
       const isUnseen = silent && !due.current.first
       await Promise.all([loan, repayment].map(load => (isUnseen ? load.refresh() : load.reload())))
       return !hasMissed.current
     },
-    /** The next good reply for the repayment tab selects the loan tab. */
+    /** The next successful reply for the repayment tab selects the loan tab. */
     markSyncTabFromRepayment() {
       due.current.sync = true
     },
-    /** Selects the loan tab, and once more with the next reply for the repayment tab. */
+    /** Selects the loan tab now, and again after the next reply for the repayment tab. */
     lockLoanTabForWantBorrow() {
       due.current.borrow = true
       setTab(before => ({ ...before, selectedTab: 'loan' }))

@@ -13,18 +13,20 @@ import {
 import type { LoanHomeProduct } from '../shared/homeModel'
 import { type LoanTabActionContext, onLoanTabHomeMultiLoanClaim } from './productActions'
 
-/** What the notices need of the data of the loan home with two tabs. */
+/** The data and functions of the loan home with two tabs that the notices use. */
 interface LoanTabHomeSource {
   productContentInfo?: LoanHomeProduct[]
   setSelectedTab(tab: LoanHomeTab): void
   fetchAllData(options: { silent: boolean }): Promise<unknown>
-  /** The next load decides on the tab anew. */
+  /** The next load selects the tab again. */
   markSyncTabFromRepayment(): void
-  /** Selects the loan tab, and holds it through the next load. */
+  /** Selects the loan tab, and keeps it selected during the next load. */
   lockLoanTabForWantBorrow(): void
 }
 
-/** Lets the host, and actions anywhere in the layer, steer the loan home with two tabs while it is open. */
+/**
+ * Lets notices of the host, and actions anywhere in the layer, control the loan home with two tabs while it is mounted.
+ */
 export function useLoanTabHomeNotices(
   source: LoanTabHomeSource,
   context: LoanTabActionContext,

@@ -9,10 +9,10 @@ import { queryFinancePage } from './service'
 
 dayjs.extend(isoWeek)
 
-/** Storage key: the week in which the offer last showed by itself. */
+/** Storage key: the last week in which the offer opened by itself. */
 const WEEK_KEY = 'VELTO_QBCARD_CREDIT_POPUP_ISO_WEEK'
 
-/** How the back-end knows the Velto home. */
+/** The back-end's code for the Velto home. */
 const VELTO_HOME_SOURCE = 5
 
 /** "2025-W07" */
@@ -43,7 +43,7 @@ async function loadVeltoHome() {
   return { financePage, creditPopUp }
 }
 
-/** The Velto account, and whether the member is offered the card's credit line. One failure takes both away. */
+/** The Velto account, and whether the member is offered the card's credit line. If one fails, both do. */
 export function useVeltoHome() {
   const load = useLoad(loadVeltoHome, { keepsFresh: true })
   return { ...load.data, load, markVeltoQBCardPopupShownThisWeek, postOpenVeltoSource }

@@ -12,11 +12,11 @@ interface WaiverHomeOutstandingBlockProps {
   formatAmount: (amount: number) => string
   onPressCta?: () => void
   ctaDisabled?: boolean
-  /** The amount without the waiver stands beside the amount, not under it. */
+  /** The amount without the waiver is beside the amount, not below it. */
   strikeBesideAmount?: boolean
 }
 
-/** A running waiver, inside the caller's card. */
+/** A running waiver, for use inside a card. */
 export function WaiverHomeOutstandingBlock(props: WaiverHomeOutstandingBlockProps) {
   const { waiver, formatAmount, onPressCta, ctaDisabled, strikeBesideAmount = false } = props
   return (
@@ -63,7 +63,7 @@ interface WaiverActionButtonProps {
   disabled?: boolean
   size?: ButtonSize
   style?: StyleProp<ViewStyle>
-  /** Holds over any colour in `style`. */
+  /** Overrides any colour in `style`. */
   backgroundColor?: string
 }
 
@@ -75,7 +75,7 @@ export function WaiverActionButton(props: WaiverActionButtonProps) {
       title={ctaText || fallbackTitle}
       onPress={onPress}
       disabled={disabled}
-      // The kit's label of a disabled button is made for its own pale ground.
+      // The kit's label of a disabled button only suits the kit's pale background.
       textStyle={styles.white}
       style={[style, { backgroundColor, borderColor: backgroundColor }, disabled && styles.dimmed]}
     />
@@ -96,7 +96,7 @@ export function WaiverBadge({ text }: { text?: string }) {
 
 const shownOnHome = (parts: WaiverCountdownParts) => getWaiverHomeCountdownText(parts) ?? parts.remainingSeconds
 
-/** Days and hours in words, and a clock on the last day. */
+/** Days and hours as text; a clock on the last day. */
 export function WaiverHomeCountdown({ validUntil }: { validUntil: number }) {
   const parts = useWaiverCountdown(validUntil, shownOnHome)
   if (!parts) return null

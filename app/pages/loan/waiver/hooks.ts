@@ -3,20 +3,23 @@ import { useInterval } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { getWaiverCountdownParts, parseWaiverInfo, type WaiverCountdownParts } from './model'
 
-/** A timer that is set for longer, in ms, fires at once. */
+/** The longest delay of a timer, in ms: a longer one fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1
 
-/** Looks at the clock whenever the record is another one, or the view has been woken. */
+/** Decides whether a record's waiver is running. */
 function judge(raw: unknown, wokenAt: number) {
   const offer = parseWaiverInfo(raw)
   const isActive = !!offer?.waiverEnable && offer.validUntil > Math.max(wokenAt, Date.now())
   return { waiverInfo: isActive ? offer : undefined, isActive, isExpired: !!offer && !isActive }
 }
 
-/** The waiver of a record at this moment, for who acts on it. */
+/** A record's waiver if it is running now. For event handlers; components use `useWaiverInfo`. */
 export const runningWaiverOf = (record: { waiverInfo?: unknown }) => judge(record.waiverInfo, 0).waiverInfo
 
-/** The waiver of a record while it runs. The view is woken at its end, or when the app comes back: timers may stand still. */
+/**
+ * A record's waiver while it runs. Re-renders at its end, and when the app becomes active: timers may have been
+ * suspended.
+ */
 export function useWaiverInfo(record: { waiverInfo?: unknown } | null | undefined) {
   const [wokenAt, setWokenAt] = useState(0)
   const state = judge(record?.waiverInfo, wokenAt)
@@ -37,7 +40,7 @@ export function useWaiverInfo(record: { waiverInfo?: unknown } | null | undefine
 const partsAfter = (validUntil: number, drawnAt: number) =>
   getWaiverCountdownParts(validUntil, Math.max(drawnAt, Date.now()))
 
-/** The time left. Looks at the clock every second, and draws its view anew only when `shown` gives something else. */
+/** The remaining time. Checks the clock every second, but only re-renders when the result of `shown` changes. */
 export function useWaiverCountdown(validUntil: number, shown: (parts: WaiverCountdownParts) => unknown) {
   const [drawnAt, setDrawnAt] = useState(0)
   const parts = partsAfter(validUntil, drawnAt)

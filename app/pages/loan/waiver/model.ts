@@ -4,12 +4,12 @@ import { palette } from 'design-kit'
 
 type WaiverType = 'FULL' | 'PARTIAL'
 
-/** An offer that lowers what a borrower owes, for a time. Amounts are in minor units. */
+/** An offer that reduces a debt for a limited time. Amounts are in minor units. */
 export interface WaiverInfo {
   readonly waiverType: WaiverType
   readonly waiverEnable: boolean
   readonly originalOutstandingAmount: number
-  /** What the borrower pays. */
+  /** The amount that the borrower pays. */
   readonly currentOutstandingAmount: number
   readonly waiverAmount: number
   /** In ms since the epoch. */
@@ -20,11 +20,11 @@ export interface WaiverInfo {
   readonly ctaText?: string
 }
 
-/** Times below this one are counted in seconds. */
+/** Times below this one are in seconds. */
 const FIRST_IN_MILLISECONDS = 1e12
 const SECONDS_OF_A_DAY = 86_400
 
-/** NaN for all that is neither a finite number nor the text of one. */
+/** NaN unless it is a finite number, or the text of one. */
 function numberOf(value: unknown) {
   const number = is_str(value) && value.trim() ? Number(value) : value
   return typeof number === 'number' && Number.isFinite(number) ? number : Number.NaN
@@ -32,7 +32,7 @@ function numberOf(value: unknown) {
 
 const textOf = (value: unknown) => (is_str(value) ? value : '')
 
-/** The server's `waiverInfo`, checked. A record that lacks anything but its texts is no waiver. */
+/** Parses the server's `waiverInfo`. Undefined if anything but its texts is missing. */
 export function parseWaiverInfo(raw: unknown): WaiverInfo | undefined {
   if (!is_obj(raw)) return undefined
   const { waiverType, waiverEnable, ctaText } = raw
@@ -59,7 +59,7 @@ export function parseWaiverInfo(raw: unknown): WaiverInfo | undefined {
 
 export const isWaiverInfoComplete = (raw: unknown) => parseWaiverInfo(raw) !== undefined
 
-/** Takes what `useWaiverInfo` gives, which is nothing for an offer that is off or over. */
+/** Pass the result of `useWaiverInfo`, which is undefined for an offer that is off or has ended. */
 export const isActiveFullWaiver = (waiver: WaiverInfo | null | undefined) => waiver?.waiverType === 'FULL'
 
 export interface WaiverCountdownParts {
@@ -71,11 +71,11 @@ export interface WaiverCountdownParts {
   hourText: string
   minuteText: string
   secondText: string
-  /** A day or less is left, and all of it stands on the clock. */
+  /** A day or less is left, and the clock shows all of it. */
   usesBoxedHms: boolean
 }
 
-/** The time left; nothing once the offer has run out. */
+/** The remaining time; undefined once the offer has ended. */
 export function getWaiverCountdownParts(validUntil: number, now = Date.now()): WaiverCountdownParts | undefined {
   if (!Number.isFinite(validUntil) || validUntil <= now) return undefined
   const remainingSeconds = Math.floor((validUntil - now) / 1000)
@@ -96,7 +96,7 @@ export function getWaiverCountdownParts(validUntil: number, now = Date.now()): W
   }
 }
 
-/** "Ends in 2 days 5 hours"; nothing on the last day, which has its clock. */
+/** "Ends in 2 days 5 hours"; undefined on the last day, which has a clock. */
 export function getWaiverHomeCountdownText({ usesBoxedHms, days, hours }: WaiverCountdownParts) {
   if (usesBoxedHms) return undefined
   return `Ends in ${counted(days, 'day')}${hours > 0 ? ` ${counted(hours, 'hour')}` : ''}`
@@ -137,7 +137,7 @@ export interface FullExemptionParams {
   billId?: number
 }
 
-/** Names the loan that a full waiver clears: a cash or installment loan by its number, any other by its bill. */
+/** Identifies the loan that a full waiver clears: a cash or installment loan by its number, any other by its bill. */
 export function buildTriggerFullExemptionParams(loan: {
   accountType?: number | string | null
   loanNo?: string | null

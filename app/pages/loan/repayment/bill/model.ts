@@ -5,7 +5,7 @@ import type { RepayData } from '../service'
 
 type Key = 'billId' | 'billID' | 'cl_bill_id' | 'loanNo' | 'cardNo' | 'accountType' | 'loanProduct'
 
-/** The host's pages name the bill in their own ways. */
+/** The host's pages use several names for the bill's id. */
 export type OutstandingBillParams = Partial<Record<Key, number | string | null>>
 
 const usable = (value: unknown) =>
@@ -33,7 +33,7 @@ export const statusText = (status?: string) =>
 export interface Fee {
   label: string
   amount?: number
-  /** A key of `HINTS`; "disabled" only draws the icon. */
+  /** A key of `HINTS`; "disabled" shows an icon that cannot be pressed. */
   hint?: string
 }
 

@@ -6,7 +6,7 @@ import { HostAd } from '../../components/HostAd'
 interface AdSlotProps {
   ios: string
   android: string
-  /** In design units: at first, once the advertisement has come, and when none comes. */
+  /** In design units: while it loads, with an advertisement, and without one. */
   height: number
   loadedHeight?: number
   failedHeight?: number

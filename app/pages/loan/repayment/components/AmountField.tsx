@@ -10,7 +10,7 @@ interface AmountFieldProps {
   wholeNaira?: boolean
 }
 
-/** The field of an amount to repay. The screen judges it. */
+/** The field for an amount to repay. The screen validates it. */
 export function AmountField({ value, onChange, error, editable = true, wholeNaira }: AmountFieldProps) {
   const { colors } = useTheme()
   const inputRef = useRef<BaseInputHandle>(null)

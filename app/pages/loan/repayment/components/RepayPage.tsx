@@ -5,13 +5,13 @@ import type { ReactNode } from 'react'
 
 export interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
   title: string
-  /** Pops the screen unless given. */
+  /** Pops the screen by default. */
   onBack?: () => void
-  /** What the page waits for: it gives the loader, and the failure view. */
+  /** The page's data: decides whether the loader or the failure view shows. */
   load?: { isLoading: boolean; hasFailed?: boolean; reload: () => unknown }
-  /** Stays under the content. */
+  /** Fixed below the content. */
   footer?: ReactNode
-  /** Off for a page that holds a list. */
+  /** False for a page that contains a list. */
   scrolls?: boolean
   /** The bar has the colour of the page. */
   hasGreyBar?: boolean

@@ -4,12 +4,12 @@ import { View } from 'react-native'
 
 interface TimelineRowProps {
   node: ReactNode
-  /** Of the line to the next term. The last term has none. */
+  /** The line to the next term. The last term has none. */
   line?: { color: string; width: number }
   children: ReactNode
 }
 
-/** One term of a statement, beside the line that joins the terms. */
+/** One term of a statement, beside the line that connects the terms. */
 export const TimelineRow = ({ node, line, children }: TimelineRowProps) => (
   <Box flexDirection="row" gap="spacingX4">
     <Box width={px(16)} alignItems="center">

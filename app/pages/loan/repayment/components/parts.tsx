@@ -12,7 +12,7 @@ export const Heading = ({ size = 14, style, ...props }: TextProps & { size?: num
 
 export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
 
-/** Without `onPress` it is only drawn. */
+/** Without `onPress` it is only a picture. */
 export function InfoIcon({ about, onPress }: { about: string; onPress?: () => void }) {
   const { colors } = useTheme()
   const icon = <IconFont name="information" size={px(14)} color={colors.colorTextNormal} />
@@ -27,7 +27,7 @@ export function InfoIcon({ about, onPress }: { about: string; onPress?: () => vo
 interface LineProps {
   title: string
   value?: ReactNode
-  /** Right behind the title. */
+  /** Directly after the title. */
   mark?: ReactNode
   labelStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
@@ -51,7 +51,7 @@ interface ItemProps extends LineProps {
   dialogConfig?: { title?: string; desc?: string[]; btnText?: string }
 }
 
-/** A line that can explain itself. */
+/** A row with an optional information dialog. */
 export function Item({ hasDialog, dialogConfig: { title, desc, btnText } = {}, ...line }: ItemProps) {
   const dialog = useRef<DialogControls<LoanInfo>>(null)
   if (!hasDialog) return <Line {...line} />

@@ -10,7 +10,7 @@ import { Note } from './parts'
 
 export const WAIVER_BILL_HERO_HEIGHT = 88
 
-/** What lies behind a page while it shows a waiver. */
+/** The background of a page that shows a waiver. */
 export function useWaiverGround(waiver?: WaiverInfo) {
   const isDark = useTheme().theme === 'dark'
   const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
@@ -18,7 +18,7 @@ export function useWaiverGround(waiver?: WaiverInfo) {
   return waiver && { colors: [start, end], locations: [0, 0.35] }
 }
 
-/** Heads a page; its picture reaches behind the panel that follows. */
+/** The top of a page. Its picture continues behind the panel below. */
 export function WaiverBillHero({ waiver: { waiverType, badgeText, summaryText } }: { waiver: WaiverInfo }) {
   const isDark = useTheme().theme === 'dark'
   const ink = isDark ? '#E69500' : palette.orange
@@ -54,7 +54,7 @@ interface WaiverAmountDisplayProps {
   amountFontSize?: number
 }
 
-/** An amount, and what it was before the waiver. */
+/** An amount, and the amount without the waiver. */
 export function WaiverAmountDisplay(props: WaiverAmountDisplayProps) {
   const { currentAmount, originalAmount = 0, amountLabel, showOriginal = true, amountFontSize = 28 } = props
   return (
@@ -70,7 +70,7 @@ export function WaiverAmountDisplay(props: WaiverAmountDisplayProps) {
   )
 }
 
-/** What is owed: the waiver's amount while one runs. */
+/** The amount due: that of the waiver while one is running. */
 export const OwedAmount = ({ label, amount, waiver }: { label: string; amount?: number; waiver?: WaiverInfo }) => (
   <WaiverAmountDisplay
     amountLabel={waiver?.amountLabel || label}
@@ -79,7 +79,7 @@ export const OwedAmount = ({ label, amount, waiver }: { label: string; amount?: 
   />
 )
 
-/** Above the button that takes the offer. */
+/** Shown above the button that accepts the offer. */
 export function LimitedOffer({ waiver }: { waiver?: WaiverInfo }) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   if (!waiver) return null

@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import type { ListedAccount } from '../accounts'
 import { ListedCardView } from './components/cards'
 
-/** What is owed on the credit line alone. */
+/** The debt on the credit line only. */
 export function VeltoCardView({ accounts }: { accounts?: ListedAccount[] }) {
   const account = accounts?.find(({ accountType }) => accountType === ACCOUNT_TYPE.VELTO)
   return account && <ListedCardView account={account} />

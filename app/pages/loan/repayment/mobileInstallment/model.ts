@@ -18,12 +18,12 @@ import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetai
 
 // Days of use
 
-/** From so many days of arrears on, a single day is the offer. */
+/** From this many days of arrears on, only one day is selected at first. */
 const LONG_OVERDUE = 15
 
 export const isLocked = (info?: Info) => info?.overDueStatus === 1
 
-/** What the opener says wins. */
+/** The route parameter takes precedence. */
 export function resolveOverdueDays(info: Info | undefined, routeOverdueDays?: number | string | null) {
   if (routeOverdueDays != null && !Number.isNaN(Number(routeOverdueDays))) return Number(routeOverdueDays)
   return isLocked(info) ? (info?.lockDay ?? 0) : 0
@@ -37,12 +37,12 @@ export const resolveThreeDayUnlockCents = (unpaidCents: number, dayRepayCents: n
 export const shouldShowKeepActiveModal = (overdueDays: number, unlockDay: number) =>
   overdueDays > 0 && overdueDays < LONG_OVERDUE && unlockDay === 1
 
-/** Minor units as the digits of the whole naira that pay them. */
+/** An amount in minor units as whole naira, rounded up, in digits. */
 export const toWholeNaira = (cents: number) => String(payableNaira(cents))
 
 export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 ? decimalToCents(naira) : undefined)
 
-/** The naira that pay all may lie some kobo above it. */
+/** The whole naira that pay everything may exceed the debt by some kobo. */
 export const exceedsTotalUnpaid = (amountNaira: string, totalUnpaidCents?: number) =>
   totalUnpaidCents !== undefined && decimalToCents(amountNaira) > payableNaira(totalUnpaidCents) * 100
 
@@ -52,7 +52,7 @@ export const formatNairaLabel = (value?: string | number) => `₦${formatAmountL
 
 export const dayCount = (days: number) => `${days} ${days > 1 ? 'Days' : 'Day'}`
 
-/** The days that all that is owed would buy. */
+/** The number of days that the whole debt would pay for. */
 export const daysOwed = ({ totalUnpaidAmount = 0, dayRepayAmount }: Info) =>
   dayRepayAmount ? Math.ceil(totalUnpaidAmount / dayRepayAmount) : 0
 
@@ -68,7 +68,10 @@ export function calcTempUnlockDays(amountNaira: string, { tempUnlock, dayRepayAm
 
 export const mostTempUnlockDays = (info: Info) => Math.min(MOST_TEMP_UNLOCK_DAYS, daysOwed(info))
 
-/** The naira for so many days. In the last term the highest count pays the term off, or the loan when little is left. */
+/**
+ * The price of `count` days, in naira. In the last term the highest count pays off the term, or the loan if little is
+ * left.
+ */
 export function recalculateRepayAmount(count: number, info: Info) {
   const { totalUnpaidAmount: total = 0, repayPlanAmount = 0, dayRepayAmount = 0, loanTermSpanUnit: unit } = info
   const naira = (amount: number) => amountFormat(Math.min(amount, total), 2, false)
@@ -97,13 +100,13 @@ export function feesOf(loan: MobileInstallmentLoanDetail) {
     downPayment: amountFormat(loan.downPayment),
     processingFee: amountFormat(processingFee),
     guaranteeDepositFee: amountFormat(loan.guaranteeDepositFee),
-    /** What was paid at the purchase. */
+    /** The payments at the purchase. */
     oneSiteTotal: amountFormat(sumOf(loan.downPayment, processingFee, loan.guaranteeDepositFee)),
     mobilePrice: amountFormat(loan.orderAmount),
   }
 }
 
-/** What the dialog says of the management fee ("service"), or of the interest. */
+/** The dialog about the management fee ("service"), or about the interest. */
 export function describeFee(kind: string, loan: MobileInstallmentLoanDetail) {
   if (kind !== 'service') {
     return { title: 'Interest Description', content: loan.interestPrompt?.split(/\\n\\n|\n\n/) ?? [] }

@@ -13,7 +13,7 @@ import {
 
 export const PHONE = { accountType: ACCOUNT_TYPE.MOBILE_INSTALLMENT }
 
-/** The screen tells of a refusal. */
+/** The screen reports a refusal. */
 const QUIET = { ...PHONE, hideErrorToast: true }
 
 export interface VirtualAccount {
@@ -22,28 +22,28 @@ export interface VirtualAccount {
   bankName?: string
 }
 
-/** How a financed phone stands; as a plan, what a payment would buy. */
+/** The status of a financed phone. In a plan, the effect of a payment. */
 export interface MobileInstallmentRepaymentInfo {
   loanNo?: string
   cardNo?: string
-  /** What is due now; of a plan, its price. */
+  /** The amount due now. In a plan, its price. */
   unpaidAmount?: number
   totalUnpaidAmount?: number
-  /** Of the current period. */
+  /** For the current period. */
   repayPlanAmount?: number
   /** The price of one day of use. */
   dayRepayAmount?: number
-  /** The days that a plan buys, and the three parts of its price. */
+  /** The days that a plan pays for, and the three parts of its price. */
   unlockDay?: number
   totalDayRepayAmount?: number
   backWardSettleAmount?: number
   penalty?: number
-  /** 1: locked, for `lockDay` days. */
+  /** 1: the phone is locked, for `lockDay` days. */
   overDueStatus?: number
   lockDay?: number
   remainingDays?: number
   lockDate?: number | string
-  /** 1: a part payment unlocks the phone for some days. */
+  /** 1: a partial payment unlocks the phone for some days. */
   tempUnlock?: number
   lastTerm?: boolean
   /** One of `REPAY_FLAG`. */
@@ -81,7 +81,7 @@ export interface RepaymentPlanTerm {
 export interface MobileInstallmentLoanDetail extends LoanDetail {
   /** The phone's price. */
   orderAmount?: number
-  /** These three and the management fee were paid at the purchase; the deposit settles a part of the last term. */
+  /** These three and the management fee were paid at the purchase. The deposit pays a part of the last term. */
   downPayment?: number
   membershipFee?: number
   guaranteeDepositFee?: number
@@ -89,7 +89,7 @@ export interface MobileInstallmentLoanDetail extends LoanDetail {
   paidReschedulingFee?: number
   unPaidReschedulingFee?: number
   serviceFeeRatio?: number
-  /** The rule of the management fee. */
+  /** The rate of the management fee. */
   serviceFeeRate?: number
   maxServiceFee?: number
   minServiceFee?: number
@@ -109,6 +109,6 @@ export interface Transaction {
 export const queryMobileInstallmentTransactions = (data: { pageNum: number; pageSize: number }) =>
   post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data, PHONE)
 
-/** Gives a JSON text for each scene. */
+/** Returns a JSON text for each scene. */
 export const queryFaq = (data: { scenes: string[] }) =>
   post<Record<string, string>>('/api/velto-service/mainLoan/v1/queryBusinessConfig', data, PHONE)

@@ -25,26 +25,26 @@ import {
   queryPlan,
 } from './service'
 
-/** Each wins over what the back-end says. */
+/** All of these take precedence over the back-end's values. */
 export interface DailyRepaymentParams {
   loanNo?: string
   cardNo?: string
   overdueDays?: number | string
-  /** Begins with all that is owed. */
+  /** Starts with the whole debt. */
   repayAllFlag?: boolean | number | string
 }
 
 interface PlanOptions {
   mode: 'days' | 'amount'
-  /** A figure that is left out stays as it is shown. */
+  /** The current value is used where one is missing. */
   unlockDay?: number
   amountNaira?: string
   loanNo?: string
-  /** Waits behind the host's loader. */
+  /** Shows the host's loader. */
   withLoading?: boolean
 }
 
-/** The member names the days or the amount; the back-end works out the other. */
+/** The member enters the days or the amount; the back-end calculates the other. */
 type Choice = Pick<PlanOptions, 'loanNo' | 'withLoading'> &
   ({ mode: 'days'; unlockDay: number } | { mode: 'amount'; amountNaira: string })
 
@@ -53,10 +53,10 @@ const requestFor = (choice: Choice, loanNo?: string): PlanRequest =>
     ? { loanNo, calcType: 2, unlockDay: choice.unlockDay }
     : { loanNo, calcType: 1, repayAmount: toRepayAmountCents(choice.amountNaira) }
 
-/** The choice on the daily repayment screen, its plan, and its order. */
+/** The daily repayment screen: the member's choice, its plan, and its order. */
 export function useDailyRepaymentTrial() {
   const params: DailyRepaymentParams = useRoute().params ?? {}
-  // Debts and prices are those of the day.
+  // Debts and prices are valid for one day.
   const today = useToday()
   const entry = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), {
     key: today,
@@ -79,7 +79,7 @@ export function useDailyRepaymentTrial() {
   const exceeds = choice.mode === 'amount' && exceedsTotalUnpaid(choice.amountNaira, repaymentInfo?.totalUnpaidAmount)
   const isTypedEmpty = chosen?.mode === 'amount' && !request.repayAmount
 
-  /** Stays in view while the next one is asked for. */
+  /** Stays on screen while the next one loads. */
   const [plan, setPlan] = useState<MobileInstallmentRepaymentInfo>()
   const trial = useLoad(() => queryPlan(request).then(dataOf), {
     key: [request, today],
@@ -105,7 +105,10 @@ export function useDailyRepaymentTrial() {
     choice.mode === 'amount' ? choice.amountNaira : price === undefined ? '' : toWholeNaira(price)
   const unlockDay = (choice.mode === 'days' ? trial.data?.unlockDay || choice.unlockDay : plan?.unlockDay) || 0
 
-  /** Makes the options the choice, so that no order carries the plan of another one. The same choice is priced anew. */
+  /**
+   * Selects these options, so that no order has the plan of other ones. If they are selected already, loads their price
+   * again.
+   */
   function fetchPlan({ mode, withLoading, ...options }: PlanOptions) {
     const { amountNaira = repayAmountNaira, loanNo: loan = loanNo } = options
     const days = options.unlockDay ?? (choice.mode === 'days' ? choice.unlockDay : unlockDay || 1)
@@ -126,7 +129,7 @@ export function useDailyRepaymentTrial() {
     }
   }
 
-  /** Takes an amount that has been priced for these days. Never rejects. */
+  /** `amountNaira` must have been priced for `days`. Never rejects. */
   async function createOrderAndCashier(amountNaira: string, days?: number) {
     const amount = toRepayAmountCents(amountNaira)
     if (!amount) return
@@ -142,18 +145,18 @@ export function useDailyRepaymentTrial() {
     cardNo,
     overdueDays,
     mode: choice.mode,
-    /** Keeps the figure that is shown, and has the other worked out from it. */
+    /** Keeps the current days or amount, and lets the back-end calculate the other. */
     setMode: (mode: Choice['mode']) =>
       setChosen(mode === 'days' ? { mode, unlockDay: unlockDay || 1 } : { mode, amountNaira: repayAmountNaira }),
     unlockDay,
     repayAmountNaira,
-    /** Both set the mode, and ask for the plan. */
+    /** Both also set the mode, and load the plan. */
     setUnlockDay: (days: number) => setChosen({ mode: 'days', unlockDay: days }),
     setRepayAmountNaira: (amountNaira: string) => setChosen({ mode: 'amount', amountNaira }),
     plan,
     fetchPlan,
     hasPlanFailed: trial.hasFailed,
-    /** The first load has failed; `enter` repeats it. */
+    /** The first load has failed; `enter` tries again. */
     hasFailed: entry.hasFailed || (!plan && trial.hasFailed),
     enter: repaymentInfo ? trial.reload : entry.reload,
     exceeds,

@@ -5,7 +5,7 @@ import { toastRepayFailure } from '../model'
 import { queryRepaymentHistory } from '../service'
 import { PHONE } from './service'
 
-/** The repayments of the loan that the route names. Without a loan nothing is asked. */
+/** The repayments of the loan in the route parameters. Without a loan nothing loads. */
 export function useOverviewRepaymentHistory(about: AboutDebt, onFailure?: (error: unknown) => void) {
   const { loanNo = '', cardNo } = (useRoute().params ?? {}) as { loanNo?: string; cardNo?: string }
   const { data, isLoading, hasFailed, reload } = useLoad(

@@ -4,7 +4,7 @@ import { amountFormat, getAmountWithCurrency, sumOf } from 'app/utils'
 import { type LoanDetail, queryBorrowDetail } from '../../api/recordsService'
 import { costsOf, statementTexts } from '../model'
 
-/** The one-off charges were taken off the payout, and are no part of the total. */
+/** The one-off charges were deducted from the payout, so they are not part of the total. */
 export function figuresOf(loan: LoanDetail) {
   const { loanAmount, discountInterestSum = 0, managementFee = 0, stampDuty = 0 } = loan
   return {
@@ -17,7 +17,7 @@ export function figuresOf(loan: LoanDetail) {
   }
 }
 
-/** The loan that the route names, by its number or by its application. */
+/** The loan in the route parameters, found by its number or its application. */
 export function useStatement() {
   const { loanNo, applyId, accountType } = (useRoute().params ?? {}) as {
     loanNo?: string

@@ -11,7 +11,7 @@ export interface LinkParams {
   /** "single": the links of the account `cardNo`. Otherwise those of all accounts. */
   paymentLinkAccountType?: string
   cardNo?: string
-  /** That of the account. */
+  /** The type of that account. */
   accountType?: number | string
 }
 
@@ -29,7 +29,7 @@ const BLANK: OutstandingEntry = {
   cardNo: '',
 }
 
-/** A reply without entries leaves those that are shown. */
+/** Returns the current entries if the reply has none. */
 export function entriesOf({ data }: { data?: PaymentLinks }, shown: OutstandingEntry[] = []) {
   const entries = data?.accountRepayPlanOutstandingList ?? []
   return entries.length ? entries.map(entry => ({ ...BLANK, ...entry })) : shown
@@ -37,13 +37,13 @@ export function entriesOf({ data }: { data?: PaymentLinks }, shown: OutstandingE
 
 export interface ChosenBill {
   bill: OutstandingEntry
-  /** Its place in the list. */
+  /** The index in the list. */
   index: number
 }
 
 /**
- * The bill that was chosen, also when the list comes back in another order; at first the top one. Where a card has several
- * that are due on one day, the amount tells them apart, and at last the place.
+ * Finds the selected bill in a list that may have a new order; at first it is the top one. If a card has several bills
+ * for one day, the one with the same amount is chosen, and then the one at the same index.
  */
 export function findChosen(bills: OutstandingEntry[], { bill, index }: Partial<ChosenBill> = {}) {
   const onDay = bills.filter(one => one.cardNo === bill?.cardNo && one.repaymentDate === bill.repaymentDate)
@@ -52,7 +52,7 @@ export function findChosen(bills: OutstandingEntry[], { bill, index }: Partial<C
   return candidates.find(one => one === bills[index ?? 0]) ?? candidates[0]
 }
 
-/** Whether a link may ask for the typed naira. All that is owed may always be asked for. */
+/** Whether a link can be made for the typed naira. It always can for the whole debt. */
 export function judgeLinkAmount(text: string, maximum: number): { isValid: boolean; error?: string } {
   const amount = decimalToCents(text)
   if (!readDecimal(text)) return { isValid: false }
@@ -70,7 +70,7 @@ export const ACCOUNT_BANDS: Record<number, { text: string; color: string; ground
   [ACCOUNT_TYPE.BUSINESS_LOAN]: { text: 'Business Loan', color: '#692423', ground: '#FFF1D6' },
 }
 
-/** Opens an account's live link, or the screen that makes one. Never rejects. */
+/** Opens an account's active link, or the screen that creates one. Never rejects. */
 export async function openPaymentLink(
   navigation: Navigation,
   account: { cardNo: string | undefined; accountType: number | undefined },

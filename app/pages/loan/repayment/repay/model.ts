@@ -12,13 +12,13 @@ interface Terms {
   info: RepayData
   isPhone: boolean
   hasWaiver: boolean
-  /** Less than the minimum is owed. */
+  /** The debt is less than the minimum repayment. */
   owesLittle: boolean
 }
 
 /**
- * Whether the typed naira may be paid. Before its last term a loan takes up to the current period's amount, or exactly
- * all; a financed phone and a loan under a waiver take anything up to all.
+ * Whether the typed naira can be paid. Before its last term a loan accepts up to the current period's amount, or
+ * exactly the whole debt. A financed phone and a loan with a waiver accept any amount up to the whole debt.
  */
 export function judgeAmount(text: string, terms: Terms): { isLegal: boolean; error?: string } {
   const { info, isPhone, hasWaiver, owesLittle } = terms
@@ -30,7 +30,7 @@ export function judgeAmount(text: string, terms: Terms): { isLegal: boolean; err
   return amount >= MIN_REPAYMENT || owesLittle ? { isLegal: true } : { isLegal: false, error: BELOW_MINIMUM_TEXT }
 }
 
-/** What a payment covers: the late fee first, then interest and service fee. The rest is principal. */
+/** The parts of a payment: first the late fee, then interest and service fee. The rest is principal. */
 export function allocate(amount: number, info: RepayData) {
   if (amount === info.totalUnpaidAmount) {
     return {
@@ -63,7 +63,7 @@ export function splitPeriods({ repaymentPlanBOList: terms = [] }: RepayData) {
   return { current: sumsOf(terms.filter(term => !overdue.includes(term))), overdue: sumsOf(overdue) }
 }
 
-/** Cuts the note into plain and highlighted stretches; `start` tells them apart. */
+/** Splits the note into plain and highlighted parts; `start` identifies them. */
 export function stampDutySegments({ promptText: text = '', highlightRanges = [] }: StampDuty) {
   const ranges = highlightRanges.filter(
     ({ startIndex = -1, endIndex = 0 }) => startIndex >= 0 && endIndex > startIndex && endIndex <= text.length,

@@ -33,19 +33,19 @@ import { isBelowMinimum, judgeAmount, proposedAmount } from './model'
 export interface RepayHomeParams extends RepayDataRequest {
   loanProduct?: string | null
   accountType?: number | string
-  /** The whole loan is to be repaid. */
+  /** Repay the whole loan. */
   repayAllFlag?: boolean | number | string
   /** "act": an activity has opened the screen, and leaving closes it. */
   source?: string
 }
 
-/** An order for one of these names its product, also where the opener has not. */
+/** An order for one of these needs the product's name, even if the route parameters have none. */
 const NAMED_BY_TYPE: unknown[] = [ACCOUNT_TYPE.BUSINESS_LOAN, ACCOUNT_TYPE.MOBILE_INSTALLMENT]
 
 /** The state and the actions of the repay home. */
 export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const { billId, loanNo, cardNo, loanProduct } = params
-  /** As the opener tells it. */
+  /** From the route parameters. */
   const accountType = loanProductToAccountType(loanProduct) ?? (Number(params.accountType) || undefined)
   const accountTypeOf = (info: RepayData) => info.accountType ?? accountType
   const isPhone = accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT
@@ -69,16 +69,16 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
       })
     }
     if (reply) Toast.middle({ content: reply.data?.promptMessage || 'Failed to clear loan. Try again.' })
-    // The offer may be over, or the loan cleared although no reply came.
+    // The offer may have ended, or the loan may be cleared although the reply was lost.
     load.doubt()
     await load.reload()
   }
 
-  /** Takes the record and its waiver, since the first order may start before they are drawn. */
+  /** Gets the record and its waiver as arguments, because the first order may start before they have rendered. */
   function repay(info: RepayData, amount: number, waiver?: WaiverInfo) {
     const type = accountTypeOf(info)
     const loan = {
-      // The homes name no more than the bill.
+      // The homes only pass the bill's id.
       loanNo: loanNo || info.loanNo,
       loanProduct: loanProduct || (NAMED_BY_TYPE.includes(type) ? accountTypeToLoanProduct(type) : undefined),
     }
@@ -98,12 +98,12 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const request = { billId, loanNo, cardNo }
   const query = isPhone ? queryCurrentRepaymentPlan<RepayData> : queryCurrentRepay
   const load = useLoad(() => query(request, { accountType }).then(debtOf), {
-    // A debt grows by the day.
+    // A debt grows every day.
     key: [request, isPhone, repaysAll, useToday()],
     keepsFresh: true,
     onData(fresh) {
       const amount = proposedAmount(fresh, repaysAll)
-      // Only at first: a later load may follow a payment.
+      // Only after the first load: a later one may follow a payment.
       if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount, runningWaiverOf(fresh))
       hasLoaded.current = true
     },
@@ -120,7 +120,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const { waiverInfo, isExpired } = useWaiverInfo(info)
 
   useEffect(() => void uploadLocation(), [])
-  // The figures were those of the offer.
+  // The figures belonged to the offer.
   useEffect(() => {
     if (!isExpired) return
     load.doubt()
@@ -165,7 +165,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     extension: extension.data,
     repayAmount,
     onChangeText: setTyped,
-    /** An order that says "all" carries no other amount. */
+    /** An order for the whole debt cannot have another amount. */
     editable: !owesLittle && !repaysAll,
     repaysAll,
     error: verdict.error,

@@ -4,7 +4,7 @@ import { fromJson, ok_any, ok_str } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { getLoadEmailGuideAddPop } from '../service'
 
-/** The pop-up that asks for an e-mail address. All of it is the server's. */
+/** The pop-up that asks for an e-mail address. The server defines all of it. */
 export interface EmailGuide {
   title: string
   topIcon?: string
@@ -52,7 +52,7 @@ export const queryLoadEmailGuideAddPopOnce = () =>
     () => null,
   )
 
-/** Some links come percent-encoded as a whole. */
+/** Some links are percent-encoded as a whole. */
 export function resolveMainButtonLink(guide: EmailGuide) {
   const link = (isIOS() ? guide.mainButtonIosLink : guide.mainButtonAndroidLink)?.trim() ?? ''
   try {
@@ -64,7 +64,7 @@ export function resolveMainButtonLink(guide: EmailGuide) {
 
 export function openMainButtonLink(guide: EmailGuide) {
   const link = resolveMainButtonLink(guide)
-  // The web view takes an address for a path unless its scheme is in small letters.
+  // The web view treats an address as a path unless its scheme is in lower case.
   if (/^https?:\/\//i.test(link)) pageToWebView(link.replace(/^https?/i, scheme => scheme.toLowerCase()))
   else if (link) RNBridge.navigateToPage(link)
 }

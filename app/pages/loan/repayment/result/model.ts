@@ -6,7 +6,7 @@ import type { Accounts } from './useRepaymentResult'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
-/** The loan of the examples, and its interest for a day where the back-end names none. In minor units. */
+/** The loan of the examples, and its interest per day if the back-end has none. In minor units. */
 export const EXAMPLE_AMOUNT = 100_000
 const EXAMPLE_INTEREST = 2000
 
@@ -23,7 +23,7 @@ export function partsUntil(targetMs: number, now = Date.now()) {
   }
 }
 
-/** The next bill of the loan that was repaid. Of several installment loans `loanNo` names it. */
+/** The next bill of the repaid loan. `loanNo` selects one of several installment loans. */
 export function billOf(
   accountType: number,
   accounts: Accounts,
@@ -40,7 +40,7 @@ export function billOf(
   return { ...cashRepaymentInfo, repaymentDate }
 }
 
-/** What the member can borrow next. */
+/** The member's offer for the next loan. */
 export function borrowOfferOf(accountType: number, { cash, installment, business }: Accounts) {
   if (accountType === CASH_LOAN || accountType === BUSINESS_LOAN) {
     const sub = cash?.productSubs?.findLast(({ productSubId = 0 }) => [1, 2, 3].includes(productSubId))

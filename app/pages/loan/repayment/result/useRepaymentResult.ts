@@ -41,7 +41,7 @@ export interface Accounts {
   business?: BusinessAccount
 }
 
-/** The account that was repaid, as it stands now. */
+/** The current data of the repaid account. */
 export async function queryCardInfo(accountType: number | undefined): Promise<Accounts> {
   if (accountType === ACCOUNT_TYPE.CASH_LOAN) return { cash: await loadCashAccount() }
   if (accountType === ACCOUNT_TYPE.BUSINESS_LOAN) return { business: await loadBusinessAccount() }
@@ -68,7 +68,7 @@ async function queryInstallOpen(): Promise<InstallOpenOffer | undefined> {
   }
 }
 
-/** What follows a success: the account, and the installment loan that a repayment may open within moments. */
+/** After a successful repayment: the account, and an installment loan if the repayment has opened one. */
 export function useResultOffers(accountType: number, hasSucceeded: boolean) {
   const load = useLoad(() => queryCardInfo(accountType), {
     key: accountType,

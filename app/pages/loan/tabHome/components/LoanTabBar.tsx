@@ -8,7 +8,7 @@ import { HIGHLIGHT_INSET, HIGHLIGHT_WIDTH, TAB_BAR_HEIGHT, TAB_BAR_WIDTH, TAB_TI
 import type { LoanHomeAppearance } from '../../shared/homeModel'
 import { ACCENT, dueMainText, groundOf, surfaceOf } from '../theme'
 
-/** An icon is a shape on a square of 28, and the marks on it. */
+/** An icon is a shape in a square of 28, with marks on it. */
 const TABS = [
   { tab: 'loan', shape: 'M14 4a10 10 0 1 0 .01 0z', marks: 'M11 18.5v-9l6 9v-9M9 14h10' },
   {
@@ -26,7 +26,7 @@ interface LoanTabBarProps {
   appearance: LoanHomeAppearance
 }
 
-/** Floats over the foot of the screen. */
+/** Floats above the lower edge of the screen. */
 export function LoanTabBar({ selected, onSelect, appearance }: LoanTabBarProps) {
   const isDark = appearance === 'dark'
   const { bottom } = useSafeAreaInsets()
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: TAB_BAR_HEIGHT / 2,
     boxShadow: '0 4px 16px rgba(0,0,0,0.14)',
   },
-  /** There it has the colour of the cards that pass beneath it. */
+  /** In the dark theme it has the same colour as the cards that scroll behind it. */
   inTheDark: { boxShadow: '0 0 0 1px rgba(255,255,255,0.12), 0 4px 16px rgba(0,0,0,0.7)' },
   highlight: {
     position: 'absolute',

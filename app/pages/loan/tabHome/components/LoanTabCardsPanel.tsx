@@ -91,7 +91,7 @@ interface OutstandingCardProps {
   onPress: () => void
 }
 
-/** What is owed, above the products. */
+/** The member's debts, above the products. */
 export function OutstandingCard({ info, appearance, onPress }: OutstandingCardProps) {
   const isDark = appearance === 'dark'
   const { waiverInfo } = useWaiverInfo(info)
@@ -139,7 +139,7 @@ export function OutstandingCard({ info, appearance, onPress }: OutstandingCardPr
 const RIPPLE = { color: 'rgba(0,0,0,0.08)' }
 
 const styles = StyleSheet.create({
-  // The slot brings its own gap, and only when it shows something.
+  // The slot has its own margin, but only while it shows something.
   advertisement: { marginBottom: -12 },
   card: { padding: 16, borderRadius: 12, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

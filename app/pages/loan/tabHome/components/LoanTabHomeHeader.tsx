@@ -14,7 +14,7 @@ interface LoanTabVMBProps {
   appearance?: LoanHomeAppearance
   width?: number
   height?: number
-  /** Otherwise each logo stands in for the other. */
+  /** If false, one logo is enough for both themes. */
   requireBoth?: boolean
 }
 

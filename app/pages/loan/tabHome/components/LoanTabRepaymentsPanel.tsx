@@ -56,7 +56,7 @@ export function LoanTabRepaymentsPanel({
   )
 }
 
-/** What is to be repaid next on one account. A running waiver takes the place of amount and due date. */
+/** The next repayment of one account. A running waiver replaces amount and due date. */
 export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Presses & { item: LoanTabRepaymentItem }) {
   const { theme, colors } = useTheme()
   const isDark = theme === 'dark'

@@ -12,7 +12,7 @@ interface OnboardingGuideProps {
   onImageError?: () => void
 }
 
-/** Pictures that fill the screen, one for each tap. The back button does what a tap does. */
+/** Full-screen pictures; a tap shows the next one. The back button does the same as a tap. */
 export function OnboardingGuide({ light, dark, appearance, onClose, onImageError }: OnboardingGuideProps) {
   const [page, setPage] = useState(0)
   const pictures = (appearance === 'dark' ? dark : light) ?? []

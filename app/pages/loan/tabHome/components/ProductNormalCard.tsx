@@ -34,7 +34,7 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
   const badge = isDark ? MULTI_LOAN_DARK : MULTI_LOAN_LIGHT
   const buttonTitle = multiLoan?.ctaText || item.button
   const muted = { fontSize: theme.amountTitleSize, color: theme.amountTitleColor }
-  // The button spans the card: the theme can make it larger than a finger needs, never smaller.
+  // The button is as wide as the card. The theme can make it larger, but never too small for a finger.
   const button = {
     minWidth: theme.buttonWidth,
     height: Math.max(theme.buttonHeight, 44),
@@ -131,7 +131,7 @@ function StatusTag({ item, theme }: PartProps) {
   )
 }
 
-/** A press on it is one on the card: a coupon is used by borrowing. */
+/** A press on the coupon is a press on the card: borrowing uses the coupon. */
 function CouponRow({ item, theme }: PartProps) {
   const { couponIconUrl: uri, couponIconSize: size } = theme
   const button = {

@@ -57,7 +57,7 @@ export function ProductSimpleCard({ item, appearance, onPress }: ProductCardProp
   )
 }
 
-/** For a style that the server knows and this version does not. */
+/** For a new style of the server that this version does not support. */
 export function ProductPlaceholderCard({ item, appearance }: ProductCardProps) {
   const isDark = appearance === 'dark'
   return (

@@ -8,7 +8,7 @@ import { isIntegratedCardProduct } from '../model'
 import type { LoanTabProduct } from '../service'
 import { ACCENT, type ProductTheme } from '../theme'
 
-/** What every product card takes. */
+/** The properties of every product card. */
 export interface ProductCardProps {
   item: LoanTabProduct
   appearance: LoanHomeAppearance
@@ -20,7 +20,7 @@ export interface ProductCardProps {
 
 type Pictured = Pick<LoanTabProduct, 'loanProduct' | 'accountType' | 'productIcon' | 'productIconDark'>
 
-/** The card's credit line has an icon of the layer's own. */
+/** The card's credit line uses an icon of the layer. */
 export const resolveProductIconSource = (product: Pictured, link?: string) =>
   isIntegratedCardProduct(product) ? 'card' : link ? { uri: link } : undefined
 
@@ -43,7 +43,7 @@ export function ProductIcon({ product, isDark, size }: { product: Pictured; isDa
   )
 }
 
-/** Lies over a card that cannot be used. */
+/** Covers a card that cannot be used. */
 export const Veil = ({ theme }: { theme: ProductTheme }) => (
   <View style={[styles.veil, { backgroundColor: theme.cardBg, borderRadius: theme.cardRadius }]} />
 )

@@ -21,7 +21,7 @@ import {
 } from '../../shared/constants'
 import { ACCENT, dueMainText, dueMutedText } from '../theme'
 
-/** What fills a tab. */
+/** The content of a tab. */
 
 interface TabListProps {
   onRefresh: () => Promise<unknown>
@@ -29,7 +29,7 @@ interface TabListProps {
   children: ReactNode
 }
 
-/** Can be pulled, and ends above the tab bar. */
+/** Supports pull-to-refresh, and leaves room for the tab bar. */
 export function TabList({ onRefresh, style, children }: TabListProps) {
   const { run, isRunning } = useOneAtATime()
   const pull = () => void run(onRefresh).catch(() => {})

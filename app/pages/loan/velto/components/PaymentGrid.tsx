@@ -31,7 +31,7 @@ const BILLS = [
   },
 ]
 
-/** The host's bill pages that take Velto. */
+/** The host's bill pages that accept Velto. */
 export function PaymentGrid() {
   const shade = useTheme().theme === 'dark' ? '-dark' : ''
   return (

@@ -15,7 +15,7 @@ const FEATURES = [
 
 interface QBCardCreditPopupProps {
   ref: DialogRef
-  /** The limit on offer, in minor units. */
+  /** The offered limit, in minor units. */
   amount?: number
   onUpgrade: () => void
   onTerms: () => void

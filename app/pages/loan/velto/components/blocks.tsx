@@ -67,7 +67,7 @@ export const OutstandingBill = (props: {
   </Card>
 )
 
-/** Without `onPress` the offer waits until the bill is repaid. */
+/** Without `onPress` the offer is not available until the bill is repaid. */
 export function CreditBanner({ amount, onPress }: { amount: number; onPress?: () => void }) {
   const accent = useLoanAccent()
   return (

@@ -31,7 +31,7 @@ export const FeeExplainDialog = ({ visible, title, body, confirm, onClose }: Fee
   </CentredCard>
 )
 
-/** What a bill comes to, when it is due, and what it is made of. */
+/** The amount of a bill, its due date and its parts. */
 export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInfo }) {
   const { colors } = useTheme()
   const [hint, setHint] = useState('')

@@ -15,7 +15,7 @@ export interface ProductProps {
   children: ReactNode
 }
 
-/** A product's name above what is owed on it. */
+/** The name of a product, above its debts. */
 export function Product({ icon, title, subTitle, children }: ProductProps) {
   const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
   // UNCONFIRMED(operations): the addresses of the icons.
@@ -39,7 +39,7 @@ interface DebtProps {
   repaymentDate?: number
   isOverdue: boolean
   overdueFee?: number
-  /** This period is paid, and the amount is that of the next. */
+  /** This period is paid; the amount belongs to the next one. */
   isNextPayment?: boolean
   canRepay?: boolean
   waiver?: WaiverInfo
@@ -48,7 +48,7 @@ interface DebtProps {
   children?: ReactNode
 }
 
-/** One bill; a running waiver takes the place of its amount and date. */
+/** One bill. A running waiver replaces its amount and date. */
 export function Debt(props: DebtProps) {
   const {
     amount,

@@ -53,7 +53,7 @@ export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?:
   )
 }
 
-/** Whether the date falls exactly so many calendar days after today. */
+/** Whether the date is exactly `days` calendar days after today. */
 export const getLeftDays = (date: Time, days: number, today: Today) => daysFromToday(date, today) === days
 
 function dueLabel(date: number, today: Today) {
@@ -69,7 +69,7 @@ function dueLabel(date: number, today: Today) {
 interface LoanRepaymentDateViewProps {
   repaymentDate?: number
   repayAmount?: number
-  /** This period is paid, and the amount is that of the next. */
+  /** This period is paid; the amount belongs to the next one. */
   clearAndHasNextPay?: boolean
 }
 

@@ -13,18 +13,18 @@ import { useLoanAccent } from '../../../components/LoanButton'
 import { Heading, Note } from '../../components/parts'
 
 const KNOB = 32
-/** Where the knob rests when the track begins at the minimum. */
+/** The knob's position if the track starts at the minimum. */
 const FIRST_OFFSET = 15
 
 interface Scale {
   total: number
   minimum?: number
-  /** A drag goes no further. */
+  /** The highest value that can be dragged to. */
   allowed?: number
   startsAtMinimum?: boolean
 }
 
-/** Where knob and fill stand for a percentage of the track; nothing when that position is refused. */
+/** The positions of knob and fill for a percentage of the track; undefined if that position is not allowed. */
 export function placeKnob(wanted: number, force: boolean, scale: Scale, width: number) {
   const { total, minimum = 0, allowed, startsAtMinimum } = scale
   const percent = Math.min(Math.max(wanted, 0), 100)
@@ -40,10 +40,10 @@ export function placeKnob(wanted: number, force: boolean, scale: Scale, width: n
 interface ProgressBarProps extends Scale {
   ref?: Ref<{ updateProgress(percent: number, force?: boolean): boolean }>
   value: number
-  /** The knob jumps to a new value. */
+  /** The knob jumps to a new value instead of sliding. */
   isInstant?: boolean
   label: (value: number) => string
-  /** Called once for a drag, when it ends, with a whole number. */
+  /** Called once at the end of each drag, with a whole number. */
   onChange: (value: number) => void
 }
 
@@ -99,7 +99,7 @@ export function ProgressBar({ ref, value, isInstant, label, onChange, ...scale }
   function grab(event: GestureResponderEvent) {
     drag.current = { left: event.nativeEvent.pageX - event.nativeEvent.locationX }
     follow(event)
-    // Keeps the page from scrolling.
+    // Prevents the page from scrolling.
     return true
   }
   function release() {

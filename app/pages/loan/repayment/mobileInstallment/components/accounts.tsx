@@ -4,7 +4,7 @@ import { Pressable } from 'react-native'
 import type { DebitAccount } from '../../../api/autoRepaymentService'
 import { Heading } from '../../components/parts'
 
-/** A bank account from which repayments are debited. */
+/** A bank account that repayments are debited from. */
 export function AccountRow({ account: { icon, accountName = '', accountNo = '' } }: { account: DebitAccount }) {
   const { colors } = useTheme()
   return (
@@ -35,7 +35,7 @@ export function AccountRow({ account: { icon, accountName = '', accountNo = '' }
   )
 }
 
-/** Two labels side by side, of which one is chosen. */
+/** Two labels side by side; one is selected. */
 export const TabLabels = ({
   labels,
   chosen,

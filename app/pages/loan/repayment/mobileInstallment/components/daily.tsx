@@ -20,7 +20,7 @@ const ACTIVE = {
   color: 'colorSuccess',
 } as const
 
-/** The phone, and for how long it has been locked or stays active. */
+/** The phone, and how long it has been locked or stays unlocked. */
 export function DeviceStatusHeader({
   plan,
   onRefresh,
@@ -104,7 +104,7 @@ interface AmountBreakdownProps {
   unlockDay: number
 }
 
-/** What a payment for a financed phone is made of. */
+/** The parts of a payment for a financed phone. */
 export const AmountBreakdown = ({ plan, unlockDay }: AmountBreakdownProps) =>
   plan && (
     <Box gap="spacingX5">
@@ -121,7 +121,7 @@ export const AmountBreakdown = ({ plan, unlockDay }: AmountBreakdownProps) =>
   )
 
 interface TempUnlockHint {
-  /** "min" names the least amount that unlocks. */
+  /** "min": the minimum amount that unlocks the phone. */
   type: string
   minAmount?: number
   inputAmount?: number

@@ -19,11 +19,11 @@ interface CircleProps {
   /** In drawing units. */
   strokeWidth?: number
   strokeLinecap?: 'round' | 'butt' | 'square'
-  /** Of the arc: a colour, or a gradient's colours by their offsets, such as "0%". */
+  /** The arc's colour, or the colours of a gradient by their offsets, such as "0%". */
   color?: string | Record<string, string>
   layerColor?: string
   fill?: string
-  /** Stands in the middle; without it the children do. */
+  /** Shown in the middle instead of the children. */
   text?: string
   children?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -31,7 +31,7 @@ interface CircleProps {
 
 const withinRing = (rate: number) => Math.min(Math.max(rate || 0, 0), 100)
 
-/** Follows `target` at an even pace. */
+/** Approaches `target` at a constant speed. */
 function useFollower(target: number, speed: number) {
   const animated = useAnimatedValue(target)
   const [drawn, setDrawn] = useState(target)
@@ -58,7 +58,7 @@ function useFollower(target: number, speed: number) {
   return drawn
 }
 
-/** A small ring that shows how far something has come. */
+/** A small ring that shows a percentage. */
 export function Circle(props: CircleProps) {
   const { ref, rate = 0, speed = 100, clockwise = true, startPosition = 'top', text, children, style } = props
   const {

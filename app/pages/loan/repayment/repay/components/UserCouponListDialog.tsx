@@ -45,7 +45,7 @@ export function CouponItem({ item }: { item: RepaymentCoupon }) {
   )
 }
 
-/** Only shows the coupons: one is chosen at the checkout. */
+/** Only shows the coupons. The member selects one at the checkout. */
 export function UserCouponListDialog({ ref, couponList = [] }: { ref: DialogRef; couponList?: RepaymentCoupon[] }) {
   const { visible, hide } = useDialog(ref)
   return (

@@ -19,7 +19,7 @@ interface CommonRepayDetailViewProps {
   repaymentInfo: RepayData
 }
 
-/** What the typed amount covers. */
+/** The parts of the debt that the typed amount pays. */
 export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo }: CommonRepayDetailViewProps) {
   const { colors } = useTheme()
   const parts = isLegalInput ? allocate(decimalToCents(repayAmount), repaymentInfo) : undefined
@@ -38,7 +38,7 @@ export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo
   )
 }
 
-/** What is owed, the overdue periods apart from the others. */
+/** The debt, with the overdue periods separate from the others. */
 export function SpecialRepayDetailView({ repaymentInfo }: { repaymentInfo: RepayData }) {
   const { colors } = useTheme()
   const { current, overdue } = splitPeriods(repaymentInfo)

@@ -43,7 +43,7 @@ const Half = ({ title, amount }: { title: string; amount?: number }) => (
   </Box>
 )
 
-/** After the daily repayment of a financed phone: how long it stays unlocked, and what is still overdue. */
+/** Shown after a daily repayment of a financed phone: how long it stays unlocked, and what is still overdue. */
 export function DailyRepaymentSuccessExtras({ orderData }: { orderData: RepaymentOrder }) {
   const { colors } = useTheme()
   if (!isDailyRepaymentOrder(orderData)) return null

@@ -23,7 +23,7 @@ interface RepayResultOutstandingViewProps {
   businessDataInfo?: BusinessAccount
 }
 
-/** What is still owed on the loan that was repaid. */
+/** The remaining debt on the loan that was repaid. */
 export function RepayResultOutstandingView(props: RepayResultOutstandingViewProps) {
   const { reference, accountType, cashDataInfo: cash, installDataInfo: installment, businessDataInfo: business } = props
   const navigation = useNavigation<Navigation>()
@@ -47,7 +47,7 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
     repaymentDate,
     billId,
   } = billOf(accountType, { cash, installment, business }, repayment.data?.loanNo)
-  // Of several loans it names the one that was repaid.
+  // If there are several loans, this names the repaid one.
   if (accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN && repayment.hasFailed) {
     return <LoadFailed onRetry={repayment.reload} style={{ marginTop: 0 }} />
   }

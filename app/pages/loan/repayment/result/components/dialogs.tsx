@@ -18,7 +18,7 @@ const TOP_PICTURE = staticFile('loan/cards/waiver-party.png')
 
 type InstallOpenDialogProps = Partial<InstallOpenOffer> & { ref?: Ref<{ show(): void }>; onBorrow?: () => void }
 
-/** Tells that an installment loan has been opened. It shows by itself, once for each complete offer. */
+/** Announces a new installment loan. Opens by itself, once for each complete offer. */
 export function InstallOpenDialog({
   ref,
   amount = 0,

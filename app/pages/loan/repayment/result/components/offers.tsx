@@ -38,7 +38,7 @@ interface RepayResultBorrowViewProps {
   businessLoanPageData?: BusinessAccount
 }
 
-/** The offer to borrow again, while there is something to borrow. */
+/** The offer to borrow again. Only shows while something can be borrowed. */
 export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
   const { accountType, mainPageData: cash, installmentPageData: installment, businessLoanPageData: business } = props
   const { primaryColor } = useVeltoCashPrimaryColor()
@@ -64,7 +64,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
       </Note>
       <LoanButton
         title="Borrow"
-        // The navy would be lost on a dark panel.
+        // The navy text could not be read on a dark panel.
         style={!isCash && theme === 'light' && getCreditPrimaryButtonStyle(palette.navy)}
         onPress={() => isFastClick() || openBorrowing(accountType)}
       />
