@@ -1,6 +1,5 @@
-import type { Navigation } from 'app/bridge'
 import { colorForNum, type DisplayPair } from 'app/components/funds'
-import { amountFmt, nn_num, numberFmt, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import { amountFmt, nn_num, numberFmt, ok_num, ok_str, pxToDp, VXModel } from 'app/utils'
 import dayjs from 'dayjs'
 import { px } from 'design-kit'
 import { FUND_CLOSED, FundType } from './constants'
@@ -18,40 +17,12 @@ const amountPair = (figure: unknown, isDark = false): DisplayPair => ({
   color: colorForNum(figure, false, isDark),
 })
 
-const stackOf = (model: VXModel) => model.navigation as Navigation | undefined
-
-const ratePair = (rate: number): DisplayPair => ({ text: rateFmt(rate, true), color: colorForNum(rate) })
-
 /** The size of the first step whose length the text exceeds, else the usual one. */
 const sizeFor = (text: string, steps: [length: number, size: number][], usual = 14) =>
   pxToDp(steps.find(([length]) => text.length > length)?.[1] ?? usual)
 
 /** The font size of the account's total return, which has half a card. */
 export const totalReturnSize = ({ length }: string) => px(length > 14 ? 10 : length > 10 ? 11 : length > 6 ? 12 : 14)
-
-/** One holding of the portfolio. */
-export class MFHoldRoughDetailModel extends VXModel {
-  fundId = ok_str(this.data, 'fundId')
-  fundName = ok_str(this.data, 'fundName')
-  fundType = ok_num(this.data, 'fundType')
-  amount = ok_num(this.data, 'amount')
-  totalReturn = ok_num(this.data, 'totalReturn')
-  returnRate = ok_num(this.data, 'returnRate')
-  dividendContent = ok_str(this.data, 'dividendContent')
-  yesterdayReturnAmount = ok_num(this.data, 'yesterdayReturnAmount')
-  quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
-
-  amount_text = amountText(this.data.amount)
-  private middle =
-    this.data[this.fundType === FundType.UnitPriced ? 'yesterdayReturnAmount' : 'quarterlyDividendAmount']
-  middle_kv = amountPair(this.middle)
-  middle_kv_dark = amountPair(this.middle, true)
-  return_kv = amountPair(this.data.totalReturn)
-  return_kv_dark = amountPair(this.data.totalReturn, true)
-  rate_kv = ratePair(this.returnRate)
-
-  on_jump = () => stackOf(this)?.navigate('MutualFundHoldDetail', { fundId: this.fundId, fundName: this.fundName })
-}
 
 /** One holding in full. */
 export class MFHoldDetailModel extends VXModel {

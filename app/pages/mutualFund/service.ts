@@ -112,7 +112,18 @@ export interface FundAccount {
 
 export const getFundAccount = () => get<FundAccount>('/api/finance-bff-product/v1/fund/account/info')
 
-export const myHoldingFundList = () => get<Json[]>('/api/finance-fund-product/v1/fund/myHoldingFundList')
+export interface Holding {
+  fundId?: string
+  fundName?: string
+  fundType?: number
+  amount?: number
+  totalReturn?: number
+  yesterdayReturnAmount?: number
+  quarterlyDividendAmount?: number
+  dividendContent?: string
+}
+
+export const myHoldingFundList = () => get<Holding[]>('/api/finance-fund-product/v1/fund/myHoldingFundList')
 
 export const myHoldingFundDetail = (fundId: FundId) =>
   get<Json>('/api/finance-fund-product/v1/fund/myHoldingFundDetail', { fundId })

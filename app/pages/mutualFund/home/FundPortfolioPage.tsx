@@ -1,7 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage, together, WhenRead } from 'app/components'
+import { useColorForNum } from 'app/components/funds'
 import { FormCard, SectionTitle } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
+import { amountFmt } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { logFundView } from '../analytics'
@@ -10,8 +12,7 @@ import { ProviderFooter } from '../components/ProviderFooter'
 import { FundType } from '../constants'
 import { usePortfolioView } from '../hooks'
 import type { Trader } from '../leaderboard/service'
-import { MFHoldRoughDetailModel } from '../model'
-import { getFundAccount, myHoldingFundList } from '../service'
+import { getFundAccount, type Holding, myHoldingFundList } from '../service'
 import { AccountCard } from './components/AccountCard'
 import { MyTopEarners } from './components/topEarners'
 
@@ -23,12 +24,12 @@ interface FundPortfolioPageProps {
 
 export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfolioPageProps) {
   const account = useLoad(() => getFundAccount().then(dataOr({})), { keepsFresh: true })
-  const holdings = useLoad(
-    async () => ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
-    { keepsFresh: true },
-  )
+  const holdings = useLoad(() => myHoldingFundList().then(dataOr([])), { keepsFresh: true })
 
   usePortfolioView(() => logFundView('Mutualfunds_market', 'My Porfolio', 'event_type'))
+
+  const openHolding = ({ fundId, fundName }: Holding) =>
+    navigation.navigate('MutualFundHoldDetail', { fundId, fundName })
 
   return (
     <WhenRead load={together(account, holdings)} style={[styles.fill, style]}>
@@ -53,7 +54,7 @@ export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfol
             <SectionTitle>My Portfolio</SectionTitle>
           </Box>
           {holdings.map((holding, index) => (
-            <HoldingRow key={holding.fundId || index} holding={holding} />
+            <HoldingRow key={holding.fundId ?? index} holding={holding} onPress={() => openHolding(holding)} />
           ))}
           {holdings.length === 0 && <EmptyPage title="No Fund Purchased Yet" containerStype={styles.empty} />}
           <ProviderFooter />
@@ -75,11 +76,14 @@ function Entry({ icon, title, onPress }: { icon: GlyphName; title: string; onPre
   )
 }
 
-function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
-  const { colors, theme } = useTheme()
-  const isDark = theme === 'dark'
+function HoldingRow({ holding, onPress }: { holding: Holding; onPress: () => void }) {
+  const { totalReturn, dividendContent } = holding
+  const { colors } = useTheme()
+  const colorOf = useColorForNum()
+  const isPriced = holding.fundType === FundType.UnitPriced
+  const latest = isPriced ? holding.yesterdayReturnAmount : holding.quarterlyDividendAmount
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} onPress={holding.on_jump}>
+    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} onPress={onPress}>
       <FormCard padding="spacingX8" gap="spacingX6">
         <Flex>
           <Text variant="fontT3_M" color="colorTextMain" flex={1}>
@@ -88,25 +92,27 @@ function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
           <IconRight size={px(16)} color={colors.colorTextAssist} />
         </Flex>
         <Flex justifyContent="space-between" alignItems="flex-start">
-          <TitledFigure title="Amount" text={holding.amount_text} fs={px(12)} />
+          <TitledFigure title="Amount" text={amountFmt(holding.amount) || '--'} fs={px(12)} />
           <TitledFigure
-            title={holding.fundType === FundType.UnitPriced ? 'Yesterday’s Return' : 'Quarterly Dividend'}
-            {...(isDark ? holding.middle_kv_dark : holding.middle_kv)}
+            title={isPriced ? 'Yesterday’s Return' : 'Quarterly Dividend'}
+            text={amountFmt(latest, true) || '--'}
+            color={colorOf(latest)}
             fs={px(12)}
             align="center"
           />
           <TitledFigure
             title="Total Return"
-            {...(isDark ? holding.return_kv_dark : holding.return_kv)}
+            text={amountFmt(totalReturn, true) || '--'}
+            color={colorOf(totalReturn)}
             fs={px(12)}
             align="flex-end"
           />
         </Flex>
-        {!!holding.dividendContent && (
+        {!!dividendContent && (
           <Flex alignItems="flex-start">
             <Box style={styles.dot} />
             <Text variant="fontT2_M" color="colorTextAssist" flex={1}>
-              {holding.dividendContent}
+              {dividendContent}
             </Text>
           </Flex>
         )}

@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { colorForNum } from 'app/components/funds'
 import { amountFmt, nn_num, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import { FundType } from '../constants'
 import { totalReturnSize } from '../model'
 
 // Records as objects that bring their texts and colours, and open their pages. A pair whose name ends in `_dark` has a
@@ -80,4 +81,27 @@ export class MFFundAccountModel extends VXModel {
     color: this.total.color,
     fs: pxToDp(this.total.text.length > 6 ? 10 : 12),
   }
+}
+
+/** One holding of the portfolio. */
+export class MFHoldRoughDetailModel extends VXModel {
+  fundId = ok_str(this.data, 'fundId')
+  fundName = ok_str(this.data, 'fundName')
+  fundType = ok_num(this.data, 'fundType')
+  amount = ok_num(this.data, 'amount')
+  totalReturn = ok_num(this.data, 'totalReturn')
+  returnRate = ok_num(this.data, 'returnRate')
+  dividendContent = ok_str(this.data, 'dividendContent')
+  yesterdayReturnAmount = ok_num(this.data, 'yesterdayReturnAmount')
+  quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
+
+  private middle =
+    this.data[this.fundType === FundType.UnitPriced ? 'yesterdayReturnAmount' : 'quarterlyDividendAmount']
+  middle_kv = amountPair(this.middle)
+  middle_kv_dark = amountPair(this.middle, true)
+  return_kv = amountPair(this.data.totalReturn)
+  return_kv_dark = amountPair(this.data.totalReturn, true)
+  rate_kv = ratePair(this.returnRate)
+
+  on_jump = () => stackOf(this)?.navigate('MutualFundHoldDetail', { fundId: this.fundId, fundName: this.fundName })
 }
