@@ -12,11 +12,11 @@ export const queryBusinessInformation = <Information = BusinessInformation>(
   options?: { hideErrorToast: boolean },
 ) => post<Information>('/api/velto-service/cfront/user/info/queryBusinessInfo', query, options)
 
-/** `data` false: nothing was saved. */
+/** If `data` is false, nothing was saved. */
 export const saveOrUpdateBusinessInformation = (record: object) =>
   post<unknown>('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', record, QUIET)
 
-/** A refused name resolves, and without a toast: to the callers a rejection means that the check could not be made. */
+/** Resolves for a refused name too, without a toast. A rejection means that the name could not be checked. */
 export const checkBusinessName = (query: { content: string }) =>
   post<unknown>('/api/business-bff-product/merchant/platform/checkBusinessName', query, QUIET).catch(
     (error: unknown) => (isVerdict(error) ? (error as ResponseEnvelope) : Promise.reject(error)),
@@ -34,13 +34,13 @@ export enum DictType {
 export interface DictEntry {
   code?: string
   name?: string
-  /** Some dictionaries have these two instead. */
+  /** Some dictionaries have these two instead of `code` and `name`. */
   dictCode?: string
   dictName?: string
   /** The sub-categories of a business category. */
   // UNCONFIRMED(back-end): that they come in this field.
   children?: DictEntry[]
-  /** "input": a category for which the merchant gives their own words. */
+  /** "input": the merchant describes this category in their own words. */
   type?: string
   disabled?: boolean
 }
@@ -62,12 +62,12 @@ export const DICT_FIELD_NAMES = {
 export interface CommonDictItem {
   code: string
   name: string
-  /** The dictionary's name; the back-end spells it so. */
+  /** The dictionary's name; the typo is the back-end's. */
   filedName?: string
   icon?: string
 }
 
-/** Callers trust the list only while `status` is true. */
+/** Use the list only if `status` is true. */
 export const queryCommonDict = (
   type?: string | number,
   fieldNames?: readonly string[],
@@ -83,7 +83,7 @@ export const queryCommonDict = (
     QUIET,
   )
 
-/** Anything in `data` means that the photo of the premises passes. */
+/** If `data` has a value, the photo of the premises is accepted. */
 export const merchantDoorOcr = (query: { fileName: string[]; isCacOnBoarding: boolean }) =>
   post<unknown>('/api/business-bff-product/merchant/loan/ocr/merchantDoor', query, QUIET)
 

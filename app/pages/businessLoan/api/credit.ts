@@ -2,7 +2,7 @@ import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
 
 // UNCONFIRMED(back-end): the methods and paths of this file.
 
-/** A large record that one page reads, in its own `model.ts`. */
+/** A large record for a single page, which parses it in its own `model.ts`. */
 type PageRecord = Record<string, unknown>
 
 export const fetchCreditUsage = <Usage = PageRecord>() =>
@@ -32,7 +32,7 @@ export interface GuarantorInfo {
   otherOccupation?: string
   relationShip?: Named
   otherRelationShip?: string
-  /** "1" is yes. */
+  /** "1" means yes. */
   hasStableIncome?: { code?: string }
 }
 

@@ -1,4 +1,4 @@
-/** The business loan's endpoints. Each gives the whole reply, and rejects with it when the back-end refuses. */
+/** The business loan's endpoints. Each resolves with the whole reply, and rejects with it when the back-end refuses. */
 export * from 'app/pages/loan/api/merchantService'
 export * from './business'
 export * from './credit'

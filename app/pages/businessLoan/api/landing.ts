@@ -3,7 +3,7 @@ import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
 // UNCONFIRMED(back-end): the methods of this file, its paths but `QUERY_COMMON_CONFIG`, and the fields of
 // `HeaderSection` and `FaqSection`.
 
-/** The merchant's application, as the landings get it. */
+/** The merchant's application, as the landings receive it. */
 export interface ApplyInfo {
   applyId?: string
   /** A `BusinessLoanApplyStatus`. */
@@ -20,7 +20,7 @@ export interface HeaderSection {
   icon?: string
   title?: string
   subTitle?: string
-  /** Written out for display: "₦5,000,000". */
+  /** As text, ready to display: "₦5,000,000". */
   totalCreditLimit?: string
 }
 
@@ -67,7 +67,7 @@ export interface LandingPageData {
   antiFraud?: AntiFraud
 }
 
-/** `userId` can be the host's whole record of the user: it travels in the body, never in an address. */
+/** `userId` may be the host's whole record of the user, so it is sent in the body, never in a URL. */
 export const queryPreCreditLandingPageRouteType = (query: { userId: string; systemType: 'android' }) =>
   post<{ routeType?: number }>('/api/business-bff-product/merchant/loan/preCredit/landingPageRouteType', query, QUIET)
 

@@ -3,7 +3,7 @@ import { post } from 'app/pages/loan/api/merchantRequest'
 // UNCONFIRMED(back-end): the paths of `routeInitApply`, `routeSubmit` and `commonInfoConfirm`.
 
 export interface RouteInitApplyBody {
-  /** Only when an application is resumed. */
+  /** Only set when an application is resumed. */
   applyId?: string
   product: string
   channelEnum?: string
@@ -15,18 +15,21 @@ export interface RouteInitApplyBody {
 export interface RouteStart<Node> {
   applyId?: string
   routeInfoList?: Node[]
-  /** The host path of the first open node. Without one the result comes next. */
+  /** The host path of the first open node. If it is missing, the result comes next. */
   nextNodePath?: string
 }
 
 export const routeInitApply = <Node = object>(body: RouteInitApplyBody) =>
   post<RouteStart<Node>>('/api/business-bff-product/merchant/loan/route/initApply', body)
 
-/** Hands the application in, after its last node. A refusal may mean that it has been before: whoever asks finds out, and tells. */
+/**
+ * Submits the application after its last node. A refusal may mean that it was already submitted, so the caller has to
+ * check, and reports the failure.
+ */
 export const routeSubmit = (body: { applyId: string }) =>
   post<unknown>('/api/business-bff-product/merchant/loan/route/submit', body, { hideErrorToast: true })
 
-/** The node's own fields, and how its page may behave. */
+/** The node's own fields, and options for its page. */
 export interface NodeInfoReply {
   /** `jump`: the node may be skipped. */
   nodeConfig?: { jump?: boolean }
@@ -50,7 +53,7 @@ interface NodeConfirmBody {
 export interface NodeConfirmReply {
   /** The host path of the next node; empty after the last one. */
   nextNodePath?: string
-  /** Some replies to the device report name it so. */
+  /** Some replies to the device report use this name. */
   nextRoutePath?: string
   [field: string]: unknown
 }

@@ -16,9 +16,9 @@ import { sourceOf } from './store'
 
 export interface SaveOptions {
   forceNavigate?: boolean
-  /** The page goes on with its next step. */
+  /** The page continues with its next step. */
   isFromSave?: boolean
-  /** False saves a node's data without finishing the node. */
+  /** If false, saves a node's data without finishing the node. */
   isFinalSubmit?: boolean
 }
 
@@ -26,7 +26,7 @@ export interface SaveOptions {
 export interface BusinessInfoAdapter {
   mode: 'routeNode' | 'legacy'
   isSubmitting: boolean
-  /** Tells whether it was saved. A failure has been told by then. */
+  /** Resolves with whether it was saved. A failure has already been reported. */
   save(fields: BusinessInfo, options?: SaveOptions): Promise<boolean>
 }
 
@@ -36,7 +36,7 @@ const SUBMIT_FAILED = 'Submit Failed'
 
 const ignore = () => undefined
 
-/** What is sent for a step's fields. An address takes the position along. */
+/** The request for a step's fields. With an address it also contains the position. */
 async function preparePayload(fields: BusinessInfo, locate: Locate) {
   const place = isAddressComplete(fields) ? await locate().catch(ignore) : undefined
   const position = place && { applicationLatitude: place.latitude, applicationLongitude: place.longitude }
@@ -46,9 +46,9 @@ async function preparePayload(fields: BusinessInfo, locate: Locate) {
 const tellContactStep = (code: string | undefined, message: string) =>
   quietly(() => sendDeviceEvent('businessInfo:addressValidationError', { code, message }))
 
-/** The contact step answers a refusal in a dialog. On the others, and without a reply, it is a toast. */
+/** The contact step shows a refusal in a dialog. Other steps, and lost replies, use a toast. */
 function reportRefusal(error: unknown, fields: BusinessInfo) {
-  // Such a step may also be open on a page beneath this one.
+  // Another page below this one may also be on a contact step.
   const isContactStep = isAddressComplete(fields) && isAddressErrorHeard()
   if (isVerdict(error) && isContactStep && isUntold(error)) {
     const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
@@ -58,7 +58,7 @@ function reportRefusal(error: unknown, fields: BusinessInfo) {
   return false
 }
 
-/** Saves by confirming the route node around it. */
+/** Saves by confirming the surrounding route node. */
 export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   const { handleConfirmAndNext, isSubmitting, routeParams: node } = useOptimizedRouteNode()
   const { getCurrentLocation } = useGetLocation()
@@ -70,7 +70,7 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
         if (!isConfirmed) return false
-        // The next visit has what was saved also without a network.
+        // So that the next visit has the saved data even without a network.
         void saveDraft(node, { ...peekDraft(node), ...fields })
         if (!options.isFromSave) void forgetEntries(node)
         return true
@@ -84,7 +84,7 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
 
 const askHostForPosition: Locate = async () => (await withTimeout(readPosition(), LOCATION_TIMEOUT, 'timeout'))?.place
 
-/** Only the contact step can show a refused address: on another step the page's dialog does. */
+/** Only the contact step can show a refused address itself. On other steps the page's dialog does. */
 function onBusinessValidationError(code: string, message: string) {
   if (isAddressErrorHeard()) tellContactStep(code, message)
   else sendDeviceEvent('businessInfo:validationError', { code, msg: message })
@@ -95,7 +95,7 @@ interface Screen {
   route: { params?: BusinessInfoParams }
 }
 
-/** Saves through the business-information service, which also moves the host's route on. It keeps no draft. */
+/** Saves through the business-information service, which also makes the host open the next step. Stores no draft. */
 export function useLegacyBusinessInfoAdapter({ navigation, route }: Screen): BusinessInfoAdapter {
   const params = route.params ?? {}
   const { applyId = '', customerTag = '', routePath = '', routeId = '', routeInfo = {}, loanProduct = '' } = params

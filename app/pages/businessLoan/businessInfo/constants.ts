@@ -7,10 +7,10 @@ export const PAGE_CONFIG = {
   BUTTON_LABELS: { SUBMIT: 'Submit', NEXT: 'Next' },
 } as const
 
-/** The node that the form's own events name, whichever it saves to. */
+/** The node in the form's analytics events, whichever node it saves to. */
 export const TRACKED_NODE = 'microMerchantInfo'
 
-/** Of the check of a business name. */
+/** The response codes of the check of a business name. */
 export const API_RESPONSE_CODES = {
   SUCCESS: '00000000',
   BUSINESS_NAME_VALIDATION_FAILED: '50100001',

@@ -5,22 +5,25 @@ import type { ContactOnlyParams } from './record'
 export interface BusinessInfoParams extends NodeRouteParams, ContactOnlyParams {
   title?: string
   pageName?: string
-  /** Accepted only. */
+  /** Ignored. */
   enableAutoReport?: boolean
-  /** The older page's step, from 0, and how many there are. Without them its bar goes by the host's route. */
+  /** The older page's step, from 0, and the number of steps. Without them the bar shows the host's route. */
   index?: number | string
   steps?: number | string
 
-  /** Where a saved form leads instead of along the route: a host path, else a screen with its parameters. */
+  /**
+   * The page to open after a save, instead of the next step of the route: a host path, or else a screen and its
+   * parameters.
+   */
   afterSubmitRoutePathOverride?: string
   afterSubmitRouteId?: string | number
   afterSubmitRouteParams?: object
-  /** The step to show after "Submit", on a page that stays. */
+  /** The step to show after "Submit", if the page stays open. */
   afterSubmitStep?: number
   /** "Submit" saves without finishing the node. */
   lockStepNavigation?: boolean
 
-  /** What the host's older route opens its steps with. */
+  /** These are set by the host's older route. */
   customerTag?: string
   routePath?: string
   routeId?: string | number
@@ -34,5 +37,5 @@ export interface BusinessInfoScreenProps {
   route: { params?: BusinessInfoParams }
 }
 
-/** A link of the host brings its flags as texts. */
+/** In a link of the host, flags are texts. */
 export const isAddCreditOf = ({ isAddCredit }: BusinessInfoParams) => !!isAddCredit && isAddCredit !== 'false'

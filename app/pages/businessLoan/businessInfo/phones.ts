@@ -4,7 +4,7 @@ type Entry = string | null | undefined
 
 export const getLocalPhoneDigits = (entry: Entry) => digitsOnly(entry).replace(/^0?234/, '')
 
-/** A local number has eleven digits, or ten without its leading 0. An empty entry is invalid. */
+/** A local number has eleven digits, or ten without its leading 0. An empty value is not valid. */
 export const isLocalPhoneLengthInvalidRequired = (entry: Entry) => ![10, 11].includes(getLocalPhoneDigits(entry).length)
 
 export {
@@ -12,11 +12,11 @@ export {
   isLocalPhoneLengthInvalidRequired as isLocalPhoneLengthInvalidOptional,
 }
 
-/** The field may stay empty. */
+/** The same, but an empty value is valid. */
 export const isWhatsappLocalLengthInvalid = (entry: Entry) =>
   getLocalPhoneDigits(entry) !== '' && isLocalPhoneLengthInvalidRequired(entry)
 
-/** "0234" and the local number; nothing for an entry without one. */
+/** "0234" followed by the local number; undefined if there is none. */
 export const normalizeWhatsapp = (entry: Entry) =>
   getLocalPhoneDigits(entry) ? formatPhoneForSubmission(entry) : undefined
 

@@ -1,7 +1,7 @@
 import { is_obj } from 'app/utils'
 import { isNonBlank } from '../shared/texts'
 
-/** One answer from a dictionary: the item's code, and its name as shown. */
+/** One answer from a dictionary: the item's code, and the name that is shown. */
 export interface OptionValue {
   code: number
   value: string
@@ -36,7 +36,7 @@ export const createBusinessInfo = () => ({
   firstName: '',
   lastName: '',
   mobileNum: '',
-  /** As it was typed, or as the back-end keeps it: with "0234" in front. */
+  /** As the merchant typed it, or as the back-end stores it: starting with "0234". */
   whatsapp: '',
   businessPremiseCode: '',
   businessPremiseName: '',
@@ -44,10 +44,10 @@ export const createBusinessInfo = () => ({
   yearOfBusinessStarted: '',
   /** The size of the store. */
   businessArea: emptyOption(),
-  /** The yearly revenue has replaced these two: they are sent empty. */
+  /** Replaced by the yearly revenue: these two are sent empty. */
   categoryOfBusinessByAnnualTurnoverCode: '',
   categoryOfBusinessByAnnualTurnoverName: '',
-  /** Naira with commas. It travels in kobo, as `annualTurnover1`. */
+  /** Naira with commas. Sent in kobo, as `annualTurnover1`. */
   annualTurnover: '',
   employmentCategoryName: '',
   employmentCategoryCode: '',
@@ -67,7 +67,7 @@ export const initialBusinessInfo: Readonly<BusinessInfoFields> = createBusinessI
 
 export type BusinessInfoFields = ReturnType<typeof createBusinessInfo>
 
-/** The record, or a part of it. Any field may be missing after a load, and what a reply brings along stays. */
+/** The record, or a part of it. Any field may be missing after a load. Other fields of a reply are kept. */
 export type BusinessInfo = Partial<BusinessInfoFields> & Record<string, unknown>
 
 export type OnDataChange = (changes: BusinessInfo) => void
@@ -76,7 +76,7 @@ export const isFilledOption = (option: unknown): option is OptionValue => is_obj
 
 export const isAddressComplete = (fields: BusinessInfo) => ADDRESS_KEYS.every(key => isNonBlank(`${fields[key] ?? ''}`))
 
-/** Those of the keys that the record has. */
+/** The subset of the keys that the record has. */
 export const pick = (record: BusinessInfo, keys: readonly string[]): BusinessInfo =>
   Object.fromEntries(keys.filter(key => record[key] !== undefined).map(key => [key, record[key]]))
 
@@ -86,6 +86,6 @@ export interface ContactOnlyParams {
   STEP2_ONLY?: unknown
 }
 
-/** The page shows the contact step alone. */
+/** Whether the page only shows the contact step. */
 export const isContactOnly = (params?: ContactOnlyParams) =>
   !!params?.isStep2Only || !!params?.STEP2_ONLY || params?.displayMode === 'STEP2_ONLY'

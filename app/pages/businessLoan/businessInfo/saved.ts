@@ -2,7 +2,7 @@ import { formatKoboToNairaDisplay } from '../form/nairaAmount'
 import { isNonBlank } from '../shared/texts'
 import { ADDRESS_KEYS, type BusinessInfo, isFilledOption, pick } from './record'
 
-/** How the saved information, from a reply or a node's data, is read. */
+/** Parses the saved information, from a reply or a node's data. */
 
 function isEmpty(value: unknown) {
   if (Array.isArray(value)) return value.length === 0
@@ -26,7 +26,7 @@ function answerOf(source: unknown, yes: string) {
   return isFilledOption(source) ? source : undefined
 }
 
-/** Its filled fields. The back-end keeps some answers under other names, and the revenue in kobo. */
+/** Only the fields that have a value. The back-end uses other names for some answers, and kobo for the revenue. */
 export function readSaved(reply: BusinessInfo): BusinessInfo {
   const { chainStoreCountCode: countCode, chainStoreCountName: countName, posBrandCodes, posBrandNames } = reply
   const names: unknown[] = Array.isArray(posBrandNames) ? posBrandNames : []
@@ -43,7 +43,9 @@ export function readSaved(reply: BusinessInfo): BusinessInfo {
   return filledOf({ ...filledOf(renamed), ...filledOf(reply), annualTurnover })
 }
 
-/** What an application has of its own, over what is known of the merchant. Parts of two addresses are never mixed. */
+/**
+ * The fields of the application take precedence over the merchant's known ones. Parts of two addresses are never mixed.
+ */
 export function mergeRemoteData(known: BusinessInfo, own: BusinessInfo): BusinessInfo {
   const hasAddress = ADDRESS_KEYS.some(key => key in own)
   const isOpen = (key: string) => !hasAddress || !(ADDRESS_KEYS as string[]).includes(key)

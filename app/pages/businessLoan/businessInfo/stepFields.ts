@@ -3,7 +3,7 @@ import { nairaAmountToKobo } from '../form/nairaAmount'
 import { STEP_CONFIG } from './constants'
 import { ADDRESS_KEYS, type BusinessInfo, pick } from './record'
 
-/** Which fields each step saves, and in which form they travel. */
+/** The fields that each step saves, and the format in which they are sent. */
 
 export const BASIC_INFORMATION_FIELDS = [
   'businessName',
@@ -13,7 +13,7 @@ export const BASIC_INFORMATION_FIELDS = [
 
 export const CONTACT_INFORMATION_FIELDS = [...ADDRESS_KEYS, 'whatsapp']
 
-/** The short form has no description step, and asks these on the first. */
+/** The short form has no description step: these are on its first step. */
 export const SIMPLIFIED_MERGED_DESCRIPTION_FIELDS = [
   ...['businessPremiseCode', 'businessPremiseName', 'businessAddressPhoto', 'annualTurnover'],
   ...['categoryOfBusinessByAnnualTurnoverCode', 'categoryOfBusinessByAnnualTurnoverName'],

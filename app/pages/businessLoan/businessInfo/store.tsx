@@ -13,7 +13,7 @@ import { mergeRemoteData, readSaved } from './saved'
 export const sourceOf = (params?: ContactOnlyParams) =>
   isContactOnly(params) ? BUSINESS_INFO_SOURCE.PreVerifyForIncrease : BUSINESS_INFO_SOURCE.CreditFlow
 
-/** The pages around a granted credit have no parameters for it, and do without the answer. */
+/** Pages of a granted credit pass no parameters. For them a failure shows no toast. */
 async function querySaved(params?: ContactOnlyParams): Promise<BusinessInfo> {
   const query = params && { source: sourceOf(params) }
   const { data = {} } = await queryBusinessInformation<BusinessInfo>(query, { hideErrorToast: !params })
@@ -21,18 +21,18 @@ async function querySaved(params?: ContactOnlyParams): Promise<BusinessInfo> {
   return { ...data, firstName: data.firstName || firstName, lastName: data.lastName || lastName }
 }
 
-/** For the address pickers. After a failure they have the tree that was stored before, or ask themselves. */
+/** For the address pickers. After a failure they use the stored tree, or load it themselves. */
 const cacheAreaTree = () =>
   queryAllByCountry()
     .then(({ data }) => data && writeJson('allCountry', data))
     .catch(() => {})
 
-/** The form does not ask these: the newest reply has them. */
+/** Not part of the form, so the latest reply decides. */
 const OWNER_KEYS = ['firstName', 'lastName', 'mobileNum']
 
 /**
- * A merchant's business information for one page: what is saved, under what was entered. So no reply, draft or return
- * ever takes an entry away. A node's page has the saved part from its node, any other loads it.
+ * A merchant's business information for one page. Entries always take precedence over saved values, so no reply, draft
+ * or return can overwrite them. On a node's page the node has the saved values; other pages load them.
  */
 function useStore(params?: ContactOnlyParams) {
   const node = useOptimizedRouteNodeSafe()
@@ -43,7 +43,7 @@ function useStore(params?: ContactOnlyParams) {
 
   const known = readSaved(load.data ?? {})
   const record: BusinessInfo = {
-    // The older service is sent nothing that was neither saved nor entered.
+    // The older service only gets fields that were saved or entered.
     ...(node && createBusinessInfo()),
     ...mergeRemoteData(known, readSaved(node?.apiResponseData ?? {})),
     ...pick(known, OWNER_KEYS),
@@ -54,11 +54,11 @@ function useStore(params?: ContactOnlyParams) {
       ...record,
       updateInfo: (key: string, value: unknown) => edit({ [key]: value }),
       updateInfoByJson: (changes: BusinessInfo) => edit(changes),
-      /** Reads the saved information again, behind the host's loader. Never rejects. */
+      /** Loads the saved information again, and shows the host's loader. Never rejects. */
       getBusinessInfo: async () => void (await load.refresh()),
     },
     load,
-    /** While a file is on its way, the record still has the one that it replaces: save nothing. */
+    /** Do not save while this is true: the record still contains the file that is being replaced. */
     isUploading,
     setIsUploading,
   }
@@ -79,5 +79,5 @@ export function useBusinessInfoStore() {
   return store
 }
 
-/** The record's fields, with what changes them. */
+/** The record's fields, and the functions that change them. */
 export const useBusinessInfo = () => useBusinessInfoStore().info

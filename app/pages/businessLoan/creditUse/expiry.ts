@@ -14,14 +14,14 @@ interface ActiveState {
   noticeTone: 'error' | 'warning'
   /** Whether the button to borrow shows. */
   showPrimary: boolean
-  /** The label of the reassess button where it takes that one's place, and where it comes second. */
+  /** The label of the reassess button if it replaces the borrow button, and if it is the second one. */
   primaryOverrideText?: string
   secondaryText?: string
   secondaryDisabled: boolean
   reassessmentJumpUrl?: string
 }
 
-/** "legacy": the page says nothing of an expiry. */
+/** "legacy": the page shows nothing about an expiry. */
 export type CreditLimitExpiryCtaState = { kind: 'legacy' } | ActiveState
 
 const LEGACY = { kind: 'legacy' } as const
@@ -29,7 +29,9 @@ const LEGACY = { kind: 'legacy' } as const
 const DATE_ONLY = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/
 const DATE_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?$/
 
-/** The last ms in which the limit is valid. A day without a time is valid to its end, on the phone's clock. */
+/**
+ * The last millisecond of the limit. A date without a time is valid until the end of that day, on the phone's clock.
+ */
 function parseExpireDate(value?: string | number) {
   const text = String(value ?? '').trim()
   const [, year, month, day] = text.match(DATE_ONLY)?.map(Number) ?? []
@@ -41,13 +43,13 @@ function parseExpireDate(value?: string | number) {
   return DATE_TIME.test(text) ? parseFiniteNumber(Date.parse(text.replace(' ', 'T'))) : undefined
 }
 
-/** Rounded, for days on which the clocks change. */
+/** Rounded, because a day with a clock change is shorter or longer. */
 const daysUntilByCalendar = (time: number, now: Date) =>
   Math.round(dayjs(time).startOf('day').diff(dayjs(now).startOf('day')) / DAY)
 
 const getNoticeText = (info: Info) => filled(info.creditValidityNotice ?? info.noticeText)
 
-/** The server's phase decides; older replies have a date and a number of days instead. */
+/** Decided by the server's phase. Older replies have a date and a number of days instead. */
 function standingOf(info: Info, now: Date): 'valid' | 'near' | 'expired' {
   const { UNLIMITED, NORMAL, NEAR_EXPIRY, EXPIRED } = CREDIT_VALIDITY_PHASE
   const phase = parseFiniteNumber(info.creditValidityPhase)
@@ -62,7 +64,7 @@ function standingOf(info: Info, now: Date): 'valid' | 'near' | 'expired' {
   return daysUntilByCalendar(end, now) <= imminentDays ? 'near' : 'valid'
 }
 
-/** The button shows exactly when it has a label. */
+/** The button only shows if it has a label. */
 const getSecondaryButtonText = (info: Info) =>
   filled(info.secondaryButtonText) ??
   filled(info.reassessButtonText) ??

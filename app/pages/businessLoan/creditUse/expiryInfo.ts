@@ -1,7 +1,7 @@
 import type { Json } from 'app/utils'
 import { pickBoolean, pickNumber, pickString, readFirstRecord } from './readers'
 
-/** How long the limit is valid. Newer replies fill the first group of fields, older ones the second. */
+/** How long the limit is valid. Newer replies have the first group of fields, older ones the second. */
 export interface CreditLimitExpiryInfo {
   creditStatus?: number
   /** In ms. */
@@ -12,7 +12,7 @@ export interface CreditLimitExpiryInfo {
   creditValidityNoticeDesc?: string
   reassessmentVisible?: boolean
   reassessmentJumpUrl?: string
-  /** Of a reassessment under way. */
+  /** Of a running reassessment. */
   reassessmentApplyId?: string
   borrowDisabled?: boolean
 
@@ -58,7 +58,7 @@ const RECORDS = [
   'guaranteeCreditLimitExpireInfo',
 ]
 
-/** The names that each field has had, the preferred one first. */
+/** All names that each field has had, the preferred one first. */
 const KEYS = {
   expiry: [
     'expireTime',

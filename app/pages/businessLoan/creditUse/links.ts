@@ -11,7 +11,7 @@ export const fetchKblRepayBillId = () =>
     () => undefined,
   )
 
-/** Opens the repayment of the business loan's current bill, or says that it cannot. Never rejects. */
+/** Opens the repayment of the business loan's current bill, or reports that this is not possible. Never rejects. */
 export const navigateToKblLoanRepayHome = (navigation: Navigation) =>
   behindHostLoader(async () => {
     const billId = await fetchKblRepayBillId()
@@ -34,7 +34,7 @@ function valueIn(link: string, name: 'applyId' | 'channelEnum') {
 }
 
 interface JumpOptions {
-  /** Of the application, where the link names none. */
+  /** The application's channel, if the link has none. */
   channelEnum?: string
   fromPage?: string
   source?: string
@@ -54,7 +54,10 @@ export const openResultDetail = (
     ...(fromPage && { fromPage }),
   })
 
-/** Follows a link of the server: borrowing, repaying and a result open on this stack, all else in the host. False for a blank one. */
+/**
+ * Opens a link of the server: borrowing, repaying and a result on this stack, all others in the host. Returns false for
+ * a blank link.
+ */
 export function handleBusinessLoanJumpUrl(
   url: string | null | undefined,
   navigation?: Navigation,
@@ -76,6 +79,6 @@ export function handleBusinessLoanJumpUrl(
   return true
 }
 
-/** The press of what carries this link; nothing without a link. */
+/** The `onPress` for a link; undefined without one. */
 export const pressFor = (url: string | undefined, navigation?: Navigation, options?: JumpOptions) =>
   filled(url) ? () => void (isFastClick() || handleBusinessLoanJumpUrl(url, navigation, options)) : undefined

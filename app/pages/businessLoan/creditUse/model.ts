@@ -14,7 +14,7 @@ type CardItem = Texts<
 >
 type GuideItem = Texts<'title' | 'subTitle' | 'logo' | 'jumpUrl' | 'buttonText' | 'buttonJumpUrl'> & { vip?: boolean }
 
-/** Amounts come written out for display. The fields of the limit's validity are read in `expiryInfo`. */
+/** Amounts are texts, ready to display. `expiryInfo` parses the fields about the limit's validity. */
 export type CreditUsageReply = {
   creditUsageStatus?: number
   applyId?: string
@@ -51,7 +51,7 @@ const rowOf = ({ label, title, value = '', jumpUrl }: CoreItem): CreditUseDetail
 const withDueDayAccent = (row: CreditUseDetailRow): CreditUseDetailRow =>
   row.label.toLowerCase() === 'latest loan due day' ? { ...row, valueTone: 'accent' } : row
 
-/** In naira, not in minor units: "Used ₦950.50" gives 950.5. */
+/** In naira, not in minor units: returns 950.5 for "Used ₦950.50". */
 function parseNairaAmount(text?: string) {
   const amount = Number(
     String(text)
@@ -172,7 +172,7 @@ export type CreditUseGuideItem = HealthyPage['guideItems'][number]
 export type CreditUseConsequenceItem = OverduePage['consequenceItems'][number]
 export type OverdueCollectionNotice = NonNullable<OverduePage['overdueCollectionNotice']>
 
-/** Nothing for a status that is none of the four numbers, also for "2". */
+/** Undefined unless the status is one of the four numbers; even "2" is not. */
 export function mapCreditUsageApiToPageDTO(reply?: CreditUsageReply | null): CreditUsagePageDTO | undefined {
   if (!reply || !Object.values<unknown>(CREDIT_USAGE_STATUS).includes(reply.creditUsageStatus)) return
   return reply.creditUsageStatus === OVERDUE ? overdueScene(reply) : healthyScene(reply)
@@ -192,7 +192,7 @@ export const getAvailableRatioForGauge = (numbers: LimitNumbers) => 1 - getUsedA
 
 export const getTickerMessages = ({ tickerTexts }: CreditUsagePageDTO) => tickerTexts.map(text => text.trim())
 
-/** "Welcome, " and the name behind it. Nothing for a title of another form. */
+/** Splits "Welcome, " from the name. Undefined for a title in another format. */
 export function splitWelcomeHeaderTitle(title = '') {
   const [, prefix, highlight = ''] = title.trim().match(/^(welcome\s*[,，]\s*)([\s\S]*)$/i) ?? []
   return prefix ? { prefix, highlight } : undefined

@@ -1,13 +1,13 @@
 import { is_obj, type Json, parseFiniteNumber } from 'app/utils'
 
-// The credit replies are loosely typed: numbers come as texts, flags as texts or numbers.
+// The types in the credit replies vary: numbers may be texts, flags may be texts or numbers.
 
 export const trimStr = (value: unknown) => String(value ?? '').trim()
 
-/** Trimmed; nothing when it is blank. */
+/** Trimmed; undefined when it is blank. */
 export const filled = (value: unknown) => trimStr(value) || undefined
 
-/** The same for fields in which only a text counts. */
+/** The same, but undefined for anything that is not a text. */
 export const filledText = (value: unknown) => (typeof value === 'string' ? filled(value) : undefined)
 
 export const readFirstRecord = (...candidates: unknown[]): Json => candidates.find(value => is_obj(value)) ?? {}
@@ -22,7 +22,7 @@ function parseFlag(value: unknown) {
   return ['false', '0', 'no', 'n'].includes(word) ? false : undefined
 }
 
-/** The first of the keys whose value can be read. */
+/** Returns the first value that can be read. */
 const picker =
   <Value>(read: (value: unknown) => Value | undefined) =>
   (record: Json, keys: string[]) =>

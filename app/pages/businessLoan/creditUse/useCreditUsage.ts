@@ -12,11 +12,11 @@ export interface CreditScreenProps {
 
 async function readUsage() {
   const { data } = await fetchCreditUsage<CreditUsageReply>()
-  // The status may come as a text.
+  // The status may be a text.
   return { data: data && { ...data, creditUsageStatus: Number(data.creditUsageStatus) }, readAt: Date.now() }
 }
 
-/** The merchant's credit, read anew whenever the merchant comes back. */
+/** The merchant's credit. Reloads whenever the merchant comes back. */
 export function useCreditUsage(
   { navigation, route, bankGateReady = true }: CreditScreenProps,
   onRead?: (status?: number) => void,
@@ -32,7 +32,7 @@ export function useCreditUsage(
 
   return {
     page: mergeRouteApplyIdIntoDto(mapCreditUsageApiToPageDTO(usage.data?.data), applyId),
-    /** A key for what is asked after each read. */
+    /** Use this as the `key` of requests that should follow each load. */
     readAt: usage.data?.readAt,
     isLoading: !bankGateReady || (usage.isLoading && !usage.data),
     hasFailed: usage.hasFailed,

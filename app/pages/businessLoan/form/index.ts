@@ -1,4 +1,4 @@
-// The form-item kit. By name: a screen runs only what it draws.
+// The form-item kit. Exported by name, so that a screen only runs the files that it uses.
 export {
   BusinessLoanTextInput as TextInput,
   MemoizedFormItemTextInput as FormItemTextInput,

@@ -1,6 +1,6 @@
 import { accMul, thousandNumberFilter } from 'app/utils'
 
-// Amounts that a merchant types are whole naira. The back-end takes and gives kobo.
+// Merchants enter whole naira. The back-end uses kobo.
 export const NAIRA_AMOUNT_MIN = 1000
 export const NAIRA_AMOUNT_MAX = 100_000_000
 export const NAIRA_AMOUNT_STEP = 1000
@@ -28,7 +28,7 @@ export const isValidNairaAmount = (value: unknown) => isValidNairaAmountValue(pa
 
 export const formatNairaAmount = (naira: number) => thousandNumberFilter(naira)
 
-/** Null for an amount that the field would refuse. */
+/** Null for an amount that the field does not allow. */
 export function formatKoboToNairaDisplay(kobo: unknown) {
   const naira = Number(stripNairaAmountInput(kobo)) / 100
   return isValidNairaAmountValue(naira) ? formatNairaAmount(naira) : null
@@ -45,7 +45,7 @@ export function getNairaAmountErrorMessage(value: unknown) {
   return isInRange(parseNairaAmount(value) ?? 0) ? NAIRA_AMOUNT_STEP_ERROR : NAIRA_AMOUNT_RANGE_HINT
 }
 
-/** Writes a stored turnover into the form's record. Without a usable one, a valid entry stays. */
+/** Puts a stored turnover into the form's record. If it is not valid, a valid entry stays. */
 export function applyAnnualTurnoverFillback(record: { annualTurnover?: unknown }, kobo: unknown) {
   const text = formatKoboToNairaDisplay(kobo)
   if (text || !isValidNairaAmount(record.annualTurnover)) record.annualTurnover = text ?? ''

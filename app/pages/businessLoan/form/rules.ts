@@ -1,9 +1,9 @@
-/** Looser than `emailValidator` of the utilities, on purpose. */
+/** Less strict than `emailValidator` of the utilities, on purpose. */
 export const validateEmail = (text: unknown) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(String(text))
 
 export const validateBVN = (text: unknown) => /^\d{11}$/.test(String(text))
 
-/** What the server says of a field: under "<name>ErrorText", under "<name>Error", or in `fieldErrorTextInfos`. */
+/** The server's error for a field: in "<name>ErrorText", in "<name>Error", or in `fieldErrorTextInfos`. */
 export function extractFieldError(apiData?: object | null, fieldName?: string, fieldNames?: Record<string, string>) {
   if (!apiData || !fieldName) return null
   const record = apiData as Record<string, unknown>

@@ -9,7 +9,10 @@ export const getRecommendedInputProps = () =>
 export const getRecommendedScrollViewProps = () =>
   ({ keyboardShouldPersistTaps: 'handled', scrollEnabled: true }) as const
 
-/** Scrolls to the end after each of the delays, in ms: a keyboard takes its time. Returns what calls this off. */
+/**
+ * Scrolls to the end after each of the delays, in ms, because the keyboard opens slowly. Returns the function that
+ * cancels this.
+ */
 export function scrollToInputWithRetry({
   scrollViewRef,
   scrollDelays = [200, 500, 800, 1200],

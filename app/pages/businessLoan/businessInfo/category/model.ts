@@ -2,7 +2,7 @@ export interface Category {
   code: string
   name: string
   children?: Category[]
-  /** Of a sub-category that was found by search, or confirmed. */
+  /** Only for a sub-category that was found by search or confirmed. */
   parent?: Category
   /** "input" asks for the merchant's own words. */
   type?: string

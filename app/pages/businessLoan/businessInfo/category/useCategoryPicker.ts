@@ -11,14 +11,14 @@ export interface StoredCategory {
   onDataChange?: OnDataChange
 }
 
-/** The merchant's own words are stored as the sub-category's name, beside the item's code. */
+/** A description in the merchant's own words is stored as the sub-category's name, with the code of the item. */
 function findSubCategory(primary?: Category, code?: string, name?: string) {
   if (primary && !primary.children?.length) return { code: primary.code, name: primary.name }
   const item = primary?.children?.find(child => child.code === code)
   return item && takesCustomText(item) && item.name !== name ? { ...item, customInput: name } : item
 }
 
-/** Between the category sheet and the record. The tree is asked for when the sheet first opens, and searched here. */
+/** Connects the category sheet to the record. Loads the tree when the sheet first opens, and searches it locally. */
 export function useCategoryPicker(stored: StoredCategory) {
   const { businessCategoryName: name = '', businessSubCategoryName: subName = '', onDataChange } = stored
   const [pickerVisible, setPickerVisible] = useState(false)
@@ -38,7 +38,7 @@ export function useCategoryPicker(stored: StoredCategory) {
     },
     closePicker: () => setPickerVisible(false),
     handleSearch: async (text: string) => searchCategories(categories, text),
-    /** Writes nothing: the sub-category that follows brings its parent, so that the four fields change together. */
+    /** Does not save anything yet: the sub-category contains its parent, so all four fields change together. */
     handleSelectPrimary(_category: Category) {},
     handleSelectSubCategory: (category: Category) =>
       onDataChange?.({

@@ -7,7 +7,7 @@ export interface CategorySelectionProps {
   selectedPrimary?: Category
   selectedSubCategory?: Category
   onSelectPrimary?: (category: Category) => void
-  /** Comes with its `parent`, and with `customInput` where it takes own words. */
+  /** Gets the sub-category with its `parent`, and with `customInput` if it takes the merchant's own words. */
   onSelectSubCategory?: (category: Category) => void
   onClose: () => void
 }
@@ -15,7 +15,7 @@ export interface CategorySelectionProps {
 interface Choice {
   primary?: Category
   sub?: Category
-  /** The second level, while that shows. */
+  /** The second level, while it is shown. */
   level: Category[]
   text: string
   showsInput: boolean
@@ -23,14 +23,14 @@ interface Choice {
 
 const cut = (text = '') => text.slice(0, CUSTOM_INPUT_LENGTH)
 
-/** A main category that stands as its own sub-category has no box to write in, whatever its name. */
+/** A main category that is its own sub-category has no text field, whatever its name. */
 function choiceOf(primary?: Category, sub?: Category): Choice {
   const level = primary?.children ?? []
   const showsInput = !!sub && level.length > 0 && takesCustomText(sub)
   return { primary, sub, level, showsInput, text: showsInput ? cut(sub.customInput) : '' }
 }
 
-/** What is chosen in the open sheet. Each opening starts from the stored choice. */
+/** The selection in the open sheet. It starts with the stored one each time the sheet opens. */
 export function useCategorySelection(props: CategorySelectionProps) {
   const { visible, selectedPrimary, selectedSubCategory } = props
   const [choice, setChoice] = useState(() => choiceOf(selectedPrimary, selectedSubCategory))

@@ -11,7 +11,7 @@ export interface SearchProps {
 
 const NONE: Category[] = []
 
-/** Searches once the typing rests. Only the answer to the text that stands now counts. */
+/** Searches when the user stops typing. Ignores results for an earlier text. */
 export function useSearch({ onSearch, minSearchLength = 3, searchDebounceDelay = 300 }: SearchProps) {
   const [searchText, setSearchText] = useState('')
   const [showToast, setShowToast] = useState(false)

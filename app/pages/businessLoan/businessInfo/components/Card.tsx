@@ -7,12 +7,12 @@ type Side = '' | 'Vertical' | 'Horizontal' | 'Top' | 'Bottom' | 'Left' | 'Right'
 interface CardProps extends Pick<BoxProps, `padding${Side}` | `margin${Side}` | 'borderRadius' | 'backgroundColor'> {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Wins over all the others. */
+  /** Overrides all other properties. */
   boxProps?: BoxProps
   testID?: string
 }
 
-/** The wider setting comes before a side's own. */
+/** A general setting is overridden by that of a side. */
 const sidesOf = (props: CardProps, kind: 'padding' | 'margin') => ({
   [`${kind}Top`]: props[kind] || props[`${kind}Vertical`] || props[`${kind}Top`],
   [`${kind}Bottom`]: props[kind] || props[`${kind}Vertical`] || props[`${kind}Bottom`],

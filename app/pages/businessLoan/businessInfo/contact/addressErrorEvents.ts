@@ -2,12 +2,12 @@ import { onDeviceEvent } from 'app/bridge'
 import { ok_str } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 
-/** The contact steps that are mounted, the newest last. Earlier ones lie beneath it, on pages that stayed open. */
+/** The mounted contact steps, the newest last. Earlier ones belong to pages below that are still open. */
 const steps: object[] = []
 
 export const isAddressErrorHeard = () => steps.length > 0
 
-/** Hears of the refusals of a save, for as long as no newer step does. */
+/** Calls `onError` when a save is refused, if this is the newest contact step. */
 export function useAddressErrorEvents(onError: (code: string, message: string) => void) {
   const tell = useEffectEvent(onError)
   useEffect(() => {

@@ -28,7 +28,7 @@ export const DEFAULT_PLACEHOLDERS = {
   ADDRESS_DETAIL: 'e.g. 32, Kolawole Street',
 } as const
 
-/** The levels of the area tree, from the top. Mind the keys: the back-end calls the second "area" and the third "lga". */
+/** The levels of the area tree, from the top. Note that the back-end calls the second "area" and the third "lga". */
 export const LEVELS = {
   state: { label: DEFAULT_LABELS.STATE, name: 'stateName', code: 'stateCode' },
   lga: { label: DEFAULT_LABELS.LGA, name: 'areaName', code: 'areaCode' },

@@ -4,7 +4,7 @@ import { useEntries } from '../../form/useEntries'
 import { isNonBlank } from '../../shared/texts'
 import { type BusinessInfo, pick } from '../record'
 
-/** The reviewers' objections come with a node's data, as "stateNameErrorMsg" and the like. */
+/** The reviewers' objections are in a node's data, in fields such as "stateNameErrorMsg". */
 
 type Reply = Record<string, unknown> | null
 
@@ -22,8 +22,9 @@ const answerTo = (field: string, record: object) => {
 }
 
 /**
- * Gives what the reviewers object to in a field. It stands until the field is filled in anew, on this visit or an earlier
- * one: the server may repeat it, beside the new answer, for as long as the form is not submitted.
+ * Returns a function that finds the reviewers' objection to a field. It is undefined once the field has a new value,
+ * entered now or on an earlier visit: until the form is submitted, the server may repeat the objection beside the new
+ * value.
  */
 export function useObjections(reply: Record<string, unknown> | undefined, info: BusinessInfo) {
   const [reviewed, keep] = useEntries<Record<string, unknown>>('reviewed')

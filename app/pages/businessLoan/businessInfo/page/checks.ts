@@ -9,7 +9,7 @@ import { isWhatsappLocalLengthInvalid } from '../phones'
 import { type BusinessInfo, isAddressComplete, isFilledOption } from '../record'
 import type { BusinessInfoValue } from '../store'
 
-/** What a step must hold before it is saved. */
+/** The conditions for saving a step. */
 
 export interface Check {
   field: string
@@ -41,14 +41,14 @@ export const PHOTO_CHECK = text(
 
 const posBrand = { field: 'posName', title: 'POS Brand' }
 
-/** Only these two spellings demand a typed brand. */
+/** Only these two spellings require the brand in the merchant's words. */
 const hasOtherPos = ({ posName = [] }: BusinessInfo) =>
   posName.some(({ value }) => value === 'OTHER' || value === 'others')
 
-/** Of the first step of the short form. */
+/** For the first step of the short form. */
 export const SIMPLIFIED_CHECKS = [premise, revenue, PHOTO_CHECK]
 
-/** Of the last step, before the photo. The older page asks fewer questions. */
+/** For the last step, before the photo. The older page has fewer questions. */
 export const DESCRIPTION_CHECKS = {
   legacy: [premise, year, revenue, staff],
   routeNode: [
@@ -79,7 +79,7 @@ export const DESCRIPTION_CHECKS = {
   ],
 } satisfies Record<string, Check[]>
 
-/** Whether the bottom button can be pressed. On the last step it always can: there the dialogs speak. */
+/** Whether the bottom button is enabled. On the last step it always is, because dialogs say what is missing. */
 export function isStepFilled(info: BusinessInfo, step: number) {
   if (step === STEP_CONFIG.BASIC_INFO) return FORM_FIELD_GROUPS.BASIC_INFO.every(field => isNonBlank(info[field]))
   return (
@@ -89,7 +89,7 @@ export function isStepFilled(info: BusinessInfo, step: number) {
 
 type DialogRef = RefObject<{ show(title: string, message?: string): void } | null>
 
-/** Gives the check of the premise photo, which never rejects. Only a photo that was refused leaves the form. */
+/** Returns the check of the premises photo, which never rejects. Only a refused photo is removed from the form. */
 export function useBusinessInfoStep2Validation(info: BusinessInfoValue, dialogRef: DialogRef) {
   const { businessAddressPhoto: photo, updateInfo } = info
 

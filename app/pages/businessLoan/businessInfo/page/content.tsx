@@ -15,11 +15,11 @@ export interface StepContentProps extends ContactStepProps {
   currentStep: number
   keyboardOffset: Animated.Value
   onFocusBusinessName?: () => void
-  /** Stands above the step. */
+  /** Shown above the step. */
   backgroundGradient?: ReactNode
-  /** Any other than "routeNode" shows the older description step. */
+  /** Any value but "routeNode" shows the older description step. */
   adapterMode?: string
-  /** The short form: premise, photo and revenue stand on the first step. */
+  /** The short form: premises, photo and revenue are on the first step. */
   hideSimplifiedFields?: boolean
 }
 
@@ -66,7 +66,7 @@ export function StepContentRenderer({
   }
 }
 
-/** The error card with the information icon in front. */
+/** The error card with an information icon. */
 export function BusinessInformationErrorCard({ iconColor, ...card }: ErrorCardProps & { iconColor?: string }) {
   const { colors } = useTheme()
   const icon = <SvgIcon name="infoCircle16" size={px(16)} color={iconColor ?? colors.colorPrimary} />
@@ -79,7 +79,7 @@ interface ContentProps extends StepContentProps {
   stepsComponent?: ReactNode
   businessInformationErrors?: string
   scrollRef?: Ref<ScrollViewInstance>
-  /** Takes the place of each field. */
+  /** Replaces the `FieldSpot` of each field. */
   at: ContextType<typeof FieldSpots>
   isLocked?: boolean
 }
@@ -111,9 +111,9 @@ const FINAL_STEP = STEP_CONFIG.MAX_STEP
 
 interface BottomButtonProps {
   currentStep: number
-  /** A page that raises the limit has its buttons in its content. */
+  /** On a page that raises the limit, the buttons are part of the content. */
   isAddCredit?: boolean
-  /** Makes an earlier step the last. */
+  /** Makes an earlier step the last one. */
   forceSubmit?: boolean
   disabled?: boolean
   isSubmitting?: boolean

@@ -3,11 +3,11 @@ import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
 import { Animated, Easing, Keyboard, Platform } from 'react-native'
 
 interface Lifting {
-  /** 0 without a keyboard, negative while one shows. */
+  /** 0 without a keyboard, negative while one is open. */
   keyboardOffset: Animated.Value
-  /** Set by the page when the name field gains focus: that keyboard moves nothing. */
+  /** Set by the page when the name field gets the focus: the form then does not move for the keyboard. */
   isFocusBusinessName: RefObject<boolean>
-  /** Accepted only. */
+  /** Ignored. */
   scrollRef?: unknown
 }
 
@@ -15,7 +15,7 @@ const move = (offset: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(offset, { toValue, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' })
 
 function followKeyboard({ keyboardOffset, isFocusBusinessName }: Lifting) {
-  // `room`: so much of the keyboard covers nothing of the form. The others are ms.
+  // `room`: this much of the keyboard covers nothing of the form. The others are in ms.
   const { room, up, down } = isIOS() ? { room: 105, up: 200, down: 150 } : { room: 200, up: 300, down: 300 }
   const listeners = [
     Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
@@ -34,11 +34,11 @@ function followKeyboard({ keyboardOffset, isFocusBusinessName }: Lifting) {
   }
 }
 
-/** Drives the offset by which `AnimatedFormContainer` rises above the keyboard. */
+/** Animates the offset by which `AnimatedFormContainer` moves up for the keyboard. */
 export function useKeyboardHandler({ keyboardOffset, isFocusBusinessName }: Lifting) {
   const stop = useRef<() => void>(undefined)
 
-  // On iOS the first movement of a value stutters: it is made before anyone looks.
+  // On iOS the first animation of a value stutters, so run one before it can be seen.
   useEffect(() => {
     if (isIOS()) Animated.sequence([move(keyboardOffset, -100, 1), move(keyboardOffset, 0, 1)]).start()
   }, [])

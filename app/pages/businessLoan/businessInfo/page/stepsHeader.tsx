@@ -11,7 +11,7 @@ interface ProcessRecord {
   currentIndex?: number
 }
 
-/** The business loan's route; from a host that has none, that of any credit application. */
+/** The business loan's route. If the host has none, the route of any credit application. */
 async function readProcess() {
   const [own, general] = isIOS()
     ? [getConfigByKey('businessLoanProcessInfo'), getConfigByKey('processInfo')]
@@ -20,13 +20,16 @@ async function readProcess() {
   const record = fromJson(entry) as ProcessRecord | undefined
   if (!record?.routeInfoList?.length) throw new Error('The host walks no route')
   return {
-    // The host counts from 1, and the position is not shifted for the step that is left out.
+    // The host counts from 1. The step that is left out does not change the position.
     loanRoute: { ...record, currentIndex: (record.currentIndex ?? 1) - 1 },
     routeInfoList: record.routeInfoList.filter(step => step?.routeName !== 'SYSTEM_PERMISSION'),
   }
 }
 
-/** The host's route as it stood when the page opened. Only for display: the hook of this name in `route` starts one. */
+/**
+ * The host's route at the time the page opened, only for display. Not the hook of the same name in `route`, which
+ * starts one.
+ */
 export function useBusinessLoanRoute() {
   const { data, hasFailed } = useLoad(readProcess)
   return { loanRoute: { currentIndex: 0 }, routeInfoList: [], ...data, isError: hasFailed }
@@ -40,7 +43,7 @@ export const NodeSteps = ({ currentIndex, totalLength }: StepInfo) => (
 
 export type Place = Pick<BusinessInfoParams, 'index' | 'steps'>
 
-/** What is given comes before the host's route. */
+/** The given values take precedence over the host's route. */
 export function BusinessLoanSteps({ index, steps }: Place) {
   const { loanRoute, routeInfoList } = useBusinessLoanRoute()
   const length = Number(steps) || routeInfoList.length

@@ -29,7 +29,7 @@ function send(record: BusinessLoanTrackingRecord) {
 
 const STEP_NAMES = ['BasicInformation', 'Address', 'DescriptionInformation']
 
-/** The channel under way decides, unless it is that of a pre-approved offer. */
+/** Decided by the channel of the running application, unless that is a pre-approved offer. */
 export function getUnifiedScenario(routeScenario?: string) {
   const channel = getChannelEnumFromStore()
   if (channel && channel !== CHANNEL_ENUM.PRE_CREDIT) return getTrackingScenarioFromStore()
@@ -40,12 +40,12 @@ interface TrackingOptions {
   currentStep?: number
   isAddCreditCAC?: boolean
   isAddCreditPDF?: boolean
-  /** Accepted only. */
+  /** Ignored. */
   isStep2Only?: boolean
   nodeModuleParameter?: NodeTrackingContext
 }
 
-/** Sends the page views of the first and the last step by itself. */
+/** Also reports the page views of the first and the last step. */
 export function useBusinessInfoTracking(options: TrackingOptions = {}) {
   const { currentStep = 0, isAddCreditCAC, isAddCreditPDF, nodeModuleParameter } = options
   const stepName = STEP_NAMES[currentStep] ?? STEP_NAMES[0]

@@ -12,7 +12,7 @@ interface Way {
   isAddCredit?: boolean
 }
 
-/** Back leaves the page from every step. */
+/** Going back leaves the page from every step. */
 export function useBusinessInfoNavigation({ navigation, routeInfo, loanProduct, isAddCredit }: Way) {
   const versionCode = useVersion()
   function handleBack() {

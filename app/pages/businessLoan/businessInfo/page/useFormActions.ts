@@ -23,10 +23,15 @@ import { getUnifiedScenario, useBusinessInfoTracking } from './tracking'
 
 const { BASIC_INFO, CONTACT_DETAIL, DESCRIPTION_INFO, MAX_STEP } = STEP_CONFIG
 
-/** The form rests this long, in ms, while the next page comes over it. The older service moves on 2 s after a save. */
+/**
+ * The form stays locked for this long, in ms, while the next page opens. The older service opens it 2 s after a save.
+ */
 const NEXT_PAGE_COMES = { routeNode: HOST_PAGE_COMES, legacy: 2500 }
 
-/** Tells whether the parameters named a way out. A name that is no screen of the layer is the host's to open. */
+/**
+ * Opens the page in the parameters, and returns false if there is none. The host opens a name that is no screen of the
+ * layer.
+ */
 function leaveByOverride(navigation: Navigation, params: BusinessInfoParams) {
   const { afterSubmitRoutePathOverride: path, afterSubmitRouteParams } = params
   const name = String(params.afterSubmitRouteId || '')
@@ -46,7 +51,7 @@ interface Form {
   dialog: RefObject<ValidationErrorHandle | null>
 }
 
-/** The step that shows, and what "Next" and "Submit" do on it. */
+/** The current step, and the actions of "Next" and "Submit". */
 export function useFormActions({ navigation, params, adapter, isSimplified, dialog }: Form) {
   const info = useBusinessInfo()
   const isStep2Only = isContactOnly(params)
@@ -61,7 +66,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
     nodeModuleParameter: { scenario: getUnifiedScenario(params.scenario), agentModuleSource: 'BusinessInformation' },
   })
 
-  // The view of the first step is sent by the node, or by the older page.
+  // The first step's page view is reported by the node, or by the older page.
   const viewed = useRef(step)
   const trackView = useEffectEvent(trackPageShow)
   useEffect(() => {
@@ -120,7 +125,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
 
   return {
     ...{ step, scrollRef, at },
-    /** What is on its way cannot be changed any more. */
+    /** Do not allow changes while a save is running. */
     isLocked: isRunning,
     isBusy: isRunning || adapter.isSubmitting,
     isFilled: isStepFilled(info, step),

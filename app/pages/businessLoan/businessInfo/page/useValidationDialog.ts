@@ -23,7 +23,7 @@ function show(dialog: ValidationErrorHandle | null, event: ValidationErrorEvent)
   quietly(() => sendDeviceEvent('businessInfo:validationError:ack', { id: event.ackId }))
 }
 
-/** The reference for the page's dialog. While the page is in front, error events speak through it. */
+/** The ref of the page's dialog. While the page is in front, error events open that dialog. */
 export function useValidationDialog() {
   const dialog = useRef<ValidationErrorHandle>(null)
   const isInFront = useIsScreenInFront()

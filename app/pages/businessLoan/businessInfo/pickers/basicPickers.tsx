@@ -15,13 +15,13 @@ import { LegacySingleSelectOptionRow } from './LegacySingleSelectOptionRow'
 
 interface DictionaryPickerProps extends Partial<Pick<DictOption, 'name' | 'code'>> {
   type: DictType
-  /** The record keeps the choice under this, with "Name" and "Code" behind it. */
+  /** The prefix of the fields that hold the choice: followed by "Name" and "Code". */
   field: string
   label: string
   onDataChange?: OnDataChange
 }
 
-/** Asks for its dictionary at each press, and opens once there is something to choose; nothing else can be pressed before. */
+/** Loads its dictionary on each press, and opens when there are options. Nothing else can be pressed until then. */
 function DictionaryPicker({ type, field, label, name, code, onDataChange }: DictionaryPickerProps) {
   const { run } = useOneAtATime()
   const [entries, setEntries] = useState<DictOption[]>([])
@@ -85,7 +85,7 @@ export const PickBusinessType = pickerOf(DictType.BusinessType, 'businessType', 
 export const PickBusinessPremise = pickerOf(DictType.BusinessPremise, 'businessPremise', 'Business Premise')
 export const PickEmployment = pickerOf(DictType.EmploymentCateGory, 'employmentCategory', 'Number of Staff')
 
-/** Nothing when the merchant leaves the host's wheel. */
+/** Resolves with undefined when the merchant closes the host's picker. */
 async function askForYear() {
   const data = startingYears().map(year => ({ ...year, children: [] }))
   const reply = await BridgeClient.cascadePicker({ data, title: 'Select Year Business Started' }).catch(() => undefined)

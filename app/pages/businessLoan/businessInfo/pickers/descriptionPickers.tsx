@@ -11,7 +11,7 @@ import { PickToggleButton } from './PickToggleButton'
 
 interface Question {
   dictionary: string
-  /** Of the record. */
+  /** The name of the record's field. */
   field: string
   label: string
   answer?: OptionValue
@@ -51,7 +51,7 @@ function ToggleQuestion(question: Question) {
   )
 }
 
-/** After a failed load, a press loads again. */
+/** After a failed load, a press tries again. */
 function SheetQuestion({ title, ...question }: Question & { title: string }) {
   const { label, answer } = question
   const { items, choose, loading, error, refresh } = useQuestion(question)

@@ -26,7 +26,7 @@ interface ValidityDisplayModel {
   noticeContent?: string
 }
 
-/** The server decides that a limit is near its end, by sending a notice. */
+/** The server sends a notice when a limit is about to expire. */
 export function buildCreditValidityDisplayModel({
   creditExpireDate,
   nowMs,

@@ -8,7 +8,7 @@ export function getBankStepsUrl(bankType: string) {
   return `${site}/merchant-service-h5/businessLoan/nodeBankDesc?bankType=${encodeURIComponent(bankType)}`
 }
 
-/** The bank type is the bank's name. One bank has no such page. */
+/** `bankType` is the bank's name. One bank has no such page. */
 export const canOpenBankStepsPage = (bankType?: string) => !['', 'ALAT'].includes(trimStr(bankType))
 
 export function openBankStepsPage(bankType?: string) {

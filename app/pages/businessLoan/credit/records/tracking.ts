@@ -2,11 +2,11 @@ import RNBridge from 'app/bridge'
 import { filled } from '../../creditUse/readers'
 import { quietly } from '../../shared/quietly'
 
-// The list has a sender of its own: its events have other fields than the rest of the business loan's.
+// The list has its own analytics: its events have other fields than those of the rest of the business loan.
 
 type TrackingRecord = Record<string, string | number | undefined> & { eventName?: string }
 
-/** Sent unless they are blank. */
+/** Left out when they are blank. */
 const OPTIONAL_FIELDS = [
   'businessParentPage',
   'businessAppSource',
@@ -57,7 +57,7 @@ export const trackStandardButtonClick = (record: TrackingRecord, buttonType?: st
 const businessPage = 'BusinessLoanCreditLimitRecord'
 const CLICK = { eventName: 'BusinessLoanCreditIncreaseLimitRecordClick', businessPage }
 
-// The analysts' reports rely on "Limi" and on the Chinese element names.
+// "Limi" and the Chinese element names must stay: the analysts' reports use them.
 const TRACKING = {
   trackPageShow: () => trackStandardPageShow({ eventName: 'BusinessLoanCreditIncreaseLimiRecordShow', businessPage }),
   trackRecordItemClick: (applyId: string, applyStatus?: number) =>

@@ -12,7 +12,7 @@ export function useCreditLimitRecordPager(channelEnum: string = CHANNEL_ENUM.INC
   const [start, setStart] = useState<number>()
   const [end, setEnd] = useState<number>()
 
-  // The cursor is the page that the server says it has answered.
+  // The cursor is the page number in the server's last reply.
   async function ask({ cursor = 0, pageSize }: PageQuery<number>) {
     const pageNum = cursor + 1
     const product = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN

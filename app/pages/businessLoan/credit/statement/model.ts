@@ -4,7 +4,7 @@ import { filledText } from '../../creditUse/readers'
 
 export const DEFAULT_NAV_TITLE = 'Financial Proof Boost'
 
-/** Wider than the guarantor page's rule: any text that begins with the number 1 counts. */
+/** Unlike on the guarantor page, any text that starts with the number 1 counts as true. */
 export const parseClickable = (value: unknown) => value === true || readSubStatus(value) === 1
 
 export function mapBankStatementCreditHomeToPageView(home: unknown) {

@@ -1,7 +1,7 @@
 import type { Theme } from 'design-kit'
 import { filledText, listOf, readFirstRecord, trimStr } from '../readers'
 
-// What the boost by guarantor and the boost by bank statement read alike.
+// Parsers that the boosts by guarantor and by bank statement share.
 
 export function readSubStatus(value: unknown) {
   const status = typeof value === 'string' ? Number.parseInt(value, 10) : value
@@ -25,7 +25,7 @@ export interface BoostBannerRecord {
   textColor?: string
 }
 
-/** Nothing without a text. `more` reads the fields that only one page has. */
+/** Undefined without a text. `more` reads the fields that only one of the pages has. */
 export function readBanner<More>(
   value: unknown,
   more: (banner: Record<string, unknown>) => More,
@@ -52,7 +52,7 @@ export function readRequirements(value: unknown, defaultTitle: string) {
   }
 }
 
-/** "1. Period: the last six months" has all three. A colon within a time or an address ends no title. */
+/** Splits "1. Period: the last six months" into its three parts. A colon in a time or a link does not end the title. */
 export function splitRequirement(entry: string) {
   const [, marker, title, rest = ''] =
     entry.match(/^(?:(\d{1,2}[.)]|[-•·*])\s+)?([^:]{1,40}:(?=\s|$))?([\s\S]*)$/) ?? []
@@ -74,7 +74,7 @@ export const boostPalette = ({ colors }: Pick<Theme, 'colors'>, isDark: boolean)
 
 export type BoostPalette = ReturnType<typeof boostPalette>
 
-/** The server may leave the "#" out. */
+/** The server may omit the "#". */
 const colorOf = (value?: string) =>
   filledText(value)?.replace(/^#?([\da-f]{6})$/i, (_, digits) => `#${digits.toUpperCase()}`)
 

@@ -12,17 +12,17 @@ import { ErrorHandlers } from '../../shared/errors'
 import { logSpecialClick } from '../events'
 import { pressFor } from '../links'
 
-/** In ms: the loading toast is gone before anything else shows. */
+/** In ms: the loading toast disappears before anything else shows. */
 const TOAST_FADES = 300
 
 interface Boost {
   channelEnum: string
   fromPage: string
-  /** Of the event that a start sends. */
+  /** For the analytics event of a start. */
   moduleName: string
 }
 
-/** The main button of a boost page: follows the server's link, or else starts an application in the boost's channel. */
+/** The main button of a boost page: opens the server's link, or else starts an application in the boost's channel. */
 export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, moduleName }: Boost) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -36,7 +36,10 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
     return () => toast?.hide()
   }, [isRunning])
 
-  /** Whether no position was found. Rejects when the back-end refuses, so that the page reads again where the boost stands. */
+  /**
+   * Resolves with true if no position was found. Rejects when the back-end refuses, so that the page reloads its
+   * status.
+   */
   async function start() {
     logSpecialClick(moduleName)
     if (isAndroid() && !(await handleAndroidLocationService()).success) return false
@@ -58,7 +61,7 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
     return false
   }
 
-  /** Whether the merchant wants to try again. */
+  /** Resolves with whether the merchant wants to try again. */
   async function attempt() {
     const hasNoPosition = await run(start).catch(async failure => {
       await pause(TOAST_FADES)

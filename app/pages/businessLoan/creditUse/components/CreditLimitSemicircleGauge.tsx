@@ -9,7 +9,7 @@ import { filledText } from '../readers'
 const ASPECT = 320 / 190
 const RADIUS = 132
 const LENGTH = Math.PI * RADIUS
-/** How far the control points of a quarter circle stand from its ends. */
+/** The distance between the ends of a quarter circle and its control points. */
 const K = 0.5522847498 * RADIUS
 const ARC = {
   d: `M28 140C28 ${140 - K} ${160 - K} 8 160 8C${160 + K} 8 292 ${140 - K} 292 140`,
@@ -21,7 +21,7 @@ const USED = '#DAD0F7'
 let gauges = 0
 const nextGradientId = () => `credit-limit-semicircle-gauge-${gauges++}`
 
-/** A sliver counts as nothing. */
+/** Hides a share that is too small to see. */
 const shown = (share = 0) => (share > 0.001 ? Math.min(share, 1) : 0)
 
 interface Props {
@@ -35,7 +35,7 @@ interface Props {
   width: number
 }
 
-/** The limit as a half circle: the used share pale, the available one violet. */
+/** The limit as a half circle: the used part is pale, the available part violet. */
 export function CreditLimitSemicircleGauge({ width, ...limit }: Props) {
   const [gradientId] = useState(nextGradientId)
   const height = width / ASPECT

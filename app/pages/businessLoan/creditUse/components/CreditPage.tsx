@@ -20,7 +20,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** The frame of an approved merchant's pages. */
+/** The frame for the pages of an approved merchant. */
 export function CreditPage({ title, onBack, glow, backgroundColor, showCustomerService = false, children }: Props) {
   const theme = useTheme()
   const isDark = theme.theme === 'dark'
@@ -68,7 +68,7 @@ export function PageSpinner({ text }: { text?: string }) {
   )
 }
 
-/** The back-end has answered, and has nothing. */
+/** Shown when the back-end's reply has no data. */
 export const NoData = () => (
   <Box flex={1} alignItems="center" justifyContent="center">
     <Text variant="fontT3" color="colorTextAssist">

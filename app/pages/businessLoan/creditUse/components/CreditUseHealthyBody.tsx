@@ -82,7 +82,7 @@ function Guide({ data, navigation }: Props) {
   )
 }
 
-/** A credit in good standing: the limit, the buttons, and the ways to more. */
+/** A credit without overdue loans: the limit, the buttons, and ways to raise it. */
 export function CreditUseHealthyBody({ data, navigation, borrowerGuaranteeRecords }: Props) {
   const isDarkMode = useTheme().theme === 'dark'
   const announcements = useMarqueeMessages()

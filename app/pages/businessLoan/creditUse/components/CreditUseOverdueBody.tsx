@@ -88,7 +88,7 @@ function Consequences({ data }: { data: OverduePage }) {
   )
 }
 
-/** A loan is overdue: how much, the way to repay it, and what follows otherwise. */
+/** An overdue loan: the amount, the button to repay it, and the consequences of not paying. */
 export function CreditUseOverdueBody({ data, navigation }: { data: OverduePage; navigation: Navigation }) {
   const announcements = useMarqueeMessages()
   const notice = data.overdueCollectionNotice

@@ -44,7 +44,7 @@ function Slides({ messages, textColor, dwellMs = 5000, slideDurationMs = 380 }: 
     }
   }, [width, dwellMs, slideDurationMs])
 
-  // Only once the next message stands in the first pane: earlier, the old one would flash.
+  // Reset only when the next message is in the first pane. Otherwise the old one would flash.
   useLayoutEffect(() => offset.setValue(0), [turn])
 
   return (
@@ -60,7 +60,7 @@ function Slides({ messages, textColor, dwellMs = 5000, slideDurationMs = 380 }: 
   )
 }
 
-/** Short messages in turn. It fills the row that it stands in. */
+/** Short messages, one after another. As wide as its parent. */
 export function CreditUseTickerCarousel(props: Props) {
   const { messages, textColor } = props
   if (messages.length > 1) return <Slides key={messages.join('\n')} {...props} />

@@ -14,7 +14,7 @@ export const SectionTitle = ({ title }: { title?: string }) =>
     </Text>
   )
 
-/** Dims while it is pressed. Without `onPress` it is no button. */
+/** Dims while it is pressed. Without `onPress` it is not a button. */
 export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }) => (
   <Pressable
     accessible={!!props.onPress}
@@ -28,7 +28,7 @@ export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { sty
 export const ServerIcon = ({ uri, size }: { uri?: string; size: number }) =>
   !!uri && <Image aria-hidden source={{ uri }} resizeMode="contain" style={{ width: px(size), height: px(size) }} />
 
-/** A card of one line that leads on. */
+/** A card with one line that opens something. */
 export function CardRow({
   title,
   note,
@@ -66,7 +66,7 @@ export function CardRow({
   )
 }
 
-/** The links of these rows go straight to the host. */
+/** The links of these rows open in the host. */
 export function DetailRows({ rows, isOverdue }: { rows: CreditUseDetailRow[]; isOverdue?: boolean }) {
   const { colors } = useTheme()
   const inks = {
@@ -95,7 +95,7 @@ interface PromotionCardProps {
   onGoPress?: () => void
 }
 
-/** One way to a higher limit. */
+/** One way to raise the limit. */
 export function CreditUseLimitPromotionCard({ module, isDarkMode, onGoPress }: PromotionCardProps) {
   const { colors } = useTheme()
   const tip = filled(module.tipBannerText)

@@ -37,7 +37,7 @@ export function Ticker({ data }: { data: CreditUsagePageDTO }) {
   )
 }
 
-/** The gauge and the key figures. `children` stand between them. */
+/** The gauge and the key figures, with `children` between them. */
 export const LimitCard = ({ data, children }: { data: HealthyPage; children?: ReactNode }) => (
   <Card paddingTop="spacingX10" paddingBottom="spacingX4">
     {/* The lower part of the gauge's box is empty. */}
@@ -117,11 +117,11 @@ export const MainButton = (props: { title: string; disabled?: boolean; onPress?:
 interface ActionsProps {
   data: HealthyPage
   navigation: Navigation
-  /** Off on a page that tells of the expiry itself. */
+  /** False on a page that shows its own notice of the expiry. */
   showsNotice?: boolean
 }
 
-/** The buttons to borrow and to reassess, under the notice of a limit that runs out. */
+/** The buttons to borrow and to reassess, below the notice of a limit that expires soon. */
 export function LimitActions({ data, navigation, showsNotice = true }: ActionsProps) {
   const { creditLimitExpiryInfo: info, creditUsageStatus, primaryCtaText } = data
   const flow = useCreditReassessmentApplyFlow(navigation, data.applyId, info?.reassessmentApplyId)

@@ -6,7 +6,7 @@ import type { AwaitingSignatureModal } from './model'
 
 let isOpen = false
 
-/** Says that the guarantor has yet to sign. Does nothing while it is open. */
+/** Says that the guarantor still has to sign. Does nothing while the dialog is open. */
 export function showGuarantorAwaitingSignatureModal({
   iconUrl,
   title,

@@ -65,7 +65,7 @@ function row(label: string, value: unknown, valueStyle: 'default' | 'emphasis' =
   return text ? { label, value: text, valueStyle } : { label, value: '—', valueStyle: 'placeholder' }
 }
 
-/** Of several guarantors, the first. */
+/** If there are several guarantors, the first one. */
 export function mapLatestGuarantorInfoToApplicationPageDTO(data: unknown) {
   const list = readFirstRecord(data).guarantorList
   if (!Array.isArray(list) || !is_obj(list[0])) return null

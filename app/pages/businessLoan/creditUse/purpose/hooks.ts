@@ -86,7 +86,7 @@ export function useValidationManager({
   const inputUsageRef = useRef<SelectionInputHandle>(null)
   const setInputError = (errors: string[]) => inputUsageRef.current?.setErrors(errors)
 
-  /** Shows the hint of each choice that is missing. `missing` has them all in their order on the page. */
+  /** Shows the hints of all missing choices. `missing` lists them in the order of the page. */
   function validateForm() {
     const missing = GRIDS.filter(({ field }) => formState[field] === NONE)
     for (const { hint } of missing) setErrorHint(hint, true)
@@ -145,11 +145,11 @@ export function useApiManager({ routeParams, setBtnDisable, navigateToNext }: Ap
   const { applyId, customerTag, routePath, routeId } = routeParams
   const isOpen = useIsOpen()
 
-  /** Never rejects: the step goes on without it. */
+  /** Never rejects: the step continues without it. */
   const doRouteConfirm = (event: 'ENTER' | 'NEXT') =>
     routeConfirm({ applyId, customerTag, routePath, event, routeId }, { hideErrorToast: true }).catch(() => {})
 
-  /** Rejects when it fails, which the merchant has then been told. */
+  /** Rejects after a failure, which has then been reported. */
   function saveExpectedInfo(formState: LoanPurposeState) {
     setBtnDisable(true)
     return behindHostLoader(async () => {

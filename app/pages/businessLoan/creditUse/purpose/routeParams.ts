@@ -25,7 +25,7 @@ function read(raw: Json): PurposeRouteParams {
 const CACHE_SIZE = 51
 const cache = new Map<string, PurposeRouteParams>()
 
-/** Equal parameters give the very same record. */
+/** Returns the same object for equal parameters. */
 export function processRouteParams(raw?: Json) {
   const key = JSON.stringify(raw ?? {})
   const params = cache.get(key) ?? read(raw ?? {})

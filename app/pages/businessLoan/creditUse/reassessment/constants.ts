@@ -2,7 +2,7 @@ import { LOAN_PRODUCT } from 'app/constants'
 
 export const BUSINESS_LOAN = { LOAN_PRODUCT: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN }
 
-/** In ms. On Android the host's loader takes a moment to close. */
+/** In ms. On Android the host's loader needs a moment to close. */
 export const TIMEOUTS = { ADDRESS_CONFIRM_DELAY_ANDROID: 300, MODAL_READY: 800, NEXT_PAGE_COMES: 600 }
 
 // UNCONFIRMED(operations): these texts.

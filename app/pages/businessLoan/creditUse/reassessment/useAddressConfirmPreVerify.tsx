@@ -24,7 +24,7 @@ interface Options {
   channelEnum: string
   handleModify(applyId?: string): void
   onCloseResetState?: () => void
-  /** Whether the check ends only with the merchant's answer. */
+  /** Whether the promise waits for the merchant's answer. */
   waitsForAnswer?: boolean
 }
 
@@ -33,10 +33,10 @@ const cancelled = () =>
 
 const showFailure = (content: string) => Toast.failed({ content })
 
-/** Read at each press: the merchant may have changed it since the page opened. */
+/** Loaded on each press, because the merchant may have changed it since the page opened. */
 const readAddress = () => queryBusinessInformation<SavedAddress>({ source: BUSINESS_INFO_SOURCE.PreVerifyForIncrease })
 
-/** The server's check before an application, after which the merchant confirms the business address. */
+/** The server's check before an application. The merchant then confirms the business address. */
 export function useAddressConfirmPreVerify({
   navigation,
   channelEnum,
@@ -103,7 +103,7 @@ export function useAddressConfirmPreVerify({
     if (waitsForAnswer && !(await answer)) return cancelled()
   }
 
-  /** Rejects when the check fails, which the merchant has then been told, or when the address is not confirmed. */
+  /** Rejects when the check fails, which has then been reported, and when the address is not confirmed. */
   function handlePreVerifyRequest(...call: Parameters<typeof check>) {
     lastCall.current = call
     setIsPreVerifying(true)

@@ -16,7 +16,10 @@ const purposeParams = (applyId?: string) => ({ channelEnum, source: 'credit_reas
 
 const storedApplyId = () => useBusinessLoanApplicationStore.getState().getApplyId() ?? undefined
 
-/** The reassess button: position, pre-check and address, then the loan preference. One under way shows its result. */
+/**
+ * The action of the reassess button: gets the position, checks, confirms the address, and opens the loan preference. If
+ * a reassessment is already running, opens its result.
+ */
 export function useCreditReassessmentApplyFlow(navigation: Navigation, applyId?: string, reassessmentApplyId?: string) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -43,7 +46,7 @@ export function useCreditReassessmentApplyFlow(navigation: Navigation, applyId?:
     if (isOpen.current) navigation.navigate('IncreaseLoanPurpose', purposeParams(id))
   }
 
-  /** Never rejects: each step tells of its own failure. */
+  /** Never rejects: each step reports its own failure. */
   const handleCreditReassessPress = () =>
     run(async () => {
       logSpecialClick('BusinessLoanCreditReassessClick')

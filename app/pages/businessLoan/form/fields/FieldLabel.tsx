@@ -1,7 +1,7 @@
 import { Text } from 'design-kit'
 import type { StyleProp, TextStyle } from 'react-native'
 
-/** The kit's `required` would add a message of its own to the form's: the fields take only its star. */
+/** The kit's `required` would show a second error message, so the fields only use its star. */
 export function FieldLabel({
   text,
   required,

@@ -8,7 +8,7 @@ export interface FormFieldHandle {
   focus: () => void
   blur: () => void
   clear: () => void
-  /** Shows the first of these in place of the field's error, until the next edit. */
+  /** Shows the first of these instead of the field's error, until the next edit. */
   setErrors: (errors?: string[] | null) => void
   clearErrors: () => void
 }
@@ -31,10 +31,10 @@ type Typing =
 interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
   ref?: Ref<FormFieldHandle>
   value?: string | null
-  /** What the field makes of a typed or pasted text. */
+  /** Cleans a typed or pasted text, as `accept` of the kit. */
   accept?: Accept
   onValueChange?: (text: string) => void
-  /** The field was emptied by its button or its handle. */
+  /** Called when the field was emptied by its button or its ref. */
   onClear?: () => void
   label?: string
   required?: boolean
@@ -45,7 +45,7 @@ interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, T
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** A form's text field. It keeps 16 off both sides. */
+/** A form's text field, with a margin of 16 at both sides. */
 export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
   const { value, onValueChange, onClear, label, disabled } = props
   const input = useRef<BaseInputHandle>(null)
@@ -104,7 +104,7 @@ type BusinessLoanTextInputProps = Omit<FormItemTextInputProps, 'fieldName' | 'ap
   onChangeText?: (text: string) => void
 }
 
-/** The same field, for a page that knows the error's text itself. */
+/** The same field, for a page that passes the error's text. */
 export function BusinessLoanTextInput({ onChangeText, autoCapitalize = 'none', ...props }: BusinessLoanTextInputProps) {
   return (
     <FormItemTextInput

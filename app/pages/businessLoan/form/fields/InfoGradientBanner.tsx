@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import { BaseGradientSurface, InfoWarningIcon, NoticeBox } from '../../shared/components'
 
 interface InfoGradientBannerProps {
-  /** An element is placed as it is. */
+  /** A text, or an element that is rendered unchanged. */
   message?: ReactNode
   withHorizontalMargin?: boolean
-  /** Follows the theme unless it is given. */
+  /** The current theme by default. */
   isDarkMode?: boolean
   icon?: ReactNode
-  /** Makes the ground plain, as it always is in the dark. */
+  /** Replaces the gradient with a plain background. In the dark theme it always is plain. */
   backgroundColor?: string
   gradientColors?: string[]
   textColor?: string

@@ -11,12 +11,12 @@ import {
 const RULES: Rule[] = [{ validator: (text, report) => report(getNairaAmountErrorMessage(text) ?? undefined) }]
 
 interface AmountProps {
-  /** With its commas. */
+  /** With commas. */
   value: string
   onChange: (text: string) => void
 }
 
-/** Whole naira, with the message for an amount that is refused. A leading zero clears the field. */
+/** Whole naira. Shows an error if the amount is not allowed. A leading zero clears the field. */
 export function NairaAmountInput({
   label,
   placeholder,

@@ -1,6 +1,6 @@
 import { Box, type BoxProps, Flex, Text } from 'design-kit'
 
-/** Says that a part of a form could not be loaded, and loads it again. */
+/** Says that a part of a form could not be loaded, with a button to try again. */
 export const RetryLine = ({ text, onRetry, ...place }: BoxProps & { text: string; onRetry: () => unknown }) => (
   <Flex
     gap="spacingX6"

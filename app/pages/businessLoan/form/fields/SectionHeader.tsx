@@ -1,6 +1,6 @@
 import { FormSectionTitle, type FormSectionTitleProps } from './FormSectionTitle'
 
-/** The heading above a card. */
+/** A heading above a card. */
 export function SectionHeader({ marginBottom = 'spacingX6', ...props }: FormSectionTitleProps) {
   return <FormSectionTitle {...props} marginBottom={marginBottom} />
 }

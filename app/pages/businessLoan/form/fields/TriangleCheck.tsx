@@ -4,7 +4,7 @@ interface TriangleCheckProps {
   width?: number
   height?: number
   color?: string
-  /** "small" is the finer tick of toggle buttons. */
+  /** "small" is the thinner tick for toggle buttons. */
   tick?: keyof typeof TICKS
 }
 
@@ -14,7 +14,7 @@ const TICKS = {
   small: { d: 'M19 7l2 2.5L26 5', strokeWidth: 1.5 },
 }
 
-/** The ticked corner of a chosen tile: the upper right half of its box. */
+/** The ticked corner of a selected tile: the upper right half of its box. */
 export function TriangleCheck({ width = 32, height = 24, color = '#6366f1', tick = 'large' }: TriangleCheckProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 32 24" preserveAspectRatio="none">

@@ -5,18 +5,18 @@ import { extractFieldError } from '../rules'
 
 export interface FieldErrorProps {
   fieldName?: string
-  /** Comes before the server's. */
+  /** Takes precedence over the server's error. */
   error?: string | null
-  /** A reply, or a node's data, in which the field finds its error by `fieldName`. */
+  /** A reply, or a node's data. The field looks up its error there by `fieldName`. */
   apiData?: object | null
 }
 
 export const errorOf = ({ error, apiData, fieldName }: FieldErrorProps) =>
   error || extractFieldError(apiData, fieldName) || undefined
 
-/** What is wrong with a field, until it is filled in anew: to empty it is no answer. */
+/** A field's error, until the field has a new value. Emptying the field does not remove the error. */
 export function useFieldError({ error, apiData, fieldName = '' }: FieldErrorProps, value?: string | null) {
-  // The server speaks of the text that it holds itself, which an earlier visit may have corrected.
+  // The server's error is about the text that it has stored, which may have been corrected on an earlier visit.
   const stored = ok_str(apiData, fieldName)
   const isCorrected = !!stored && isNonBlank(value) && value !== stored
   const given = errorOf({ error, apiData: isCorrected ? null : apiData, fieldName })

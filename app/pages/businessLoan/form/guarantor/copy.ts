@@ -6,7 +6,7 @@ export interface GuarantorFieldCopy {
   fieldName: string
   label: string
   placeholder: string
-  /** Of its sheet. */
+  /** The title of its sheet. */
   title?: string
   maxLength?: number
 }
@@ -18,7 +18,7 @@ const addressLevel = (fieldName: string, label: string) => ({
   title: label,
 })
 
-/** The texts of the guarantor form, and of the page that shows what it has sent. */
+/** The texts of the guarantor form, and of the page that shows the submitted data. */
 export const GUARANTOR_BOOST_FORM_COPY = {
   nodePageTitle: 'Guarantor Boost Application',
   topBanner: { text: 'Please fill in correct information;', closable: false },

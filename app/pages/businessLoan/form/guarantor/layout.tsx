@@ -5,7 +5,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { WarningOutlineIcon } from '../../shared/components'
 import { FormSectionTitle } from '../fields/FormSectionTitle'
 
-// A card has no padding at its sides: each row keeps 16 off them itself, as the form's fields do.
+// The card has no padding at its sides, because each row has a margin of 16, as the form's fields do.
 export const GB_GUARANTOR_TEXT_FIELD_CONTAINER_STYLE: ViewStyle = { marginBottom: px(12) }
 export const GB_GUARANTOR_TEXT_FIELD_ERROR_TEXT_STYLE: TextStyle = { marginTop: px(4), marginHorizontal: px(16) }
 export const GB_PICKER_IN_GUARANTOR_CARD_STYLE: ViewStyle = { marginBottom: px(12) }

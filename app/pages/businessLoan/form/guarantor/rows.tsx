@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, type TextStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
-/** `valueStyle`: "placeholder", "emphasis", or anything else for the plain one. */
+/** `valueStyle`: "placeholder" or "emphasis"; any other value is the plain style. */
 export const guarantorBoostReadonlyValueStyle = (colors: Theme['colors'], valueStyle?: string): TextStyle =>
   valueStyle === 'placeholder'
     ? { color: colors.colorTextDisable, ...getPlatformFontStyle('400') }

@@ -13,7 +13,7 @@ interface ContactInfoSectionProps {
   mobileNumberError?: string
   mobileInputRef?: Ref<PhoneNumberInputHandle>
   onMobileNumberChange?: (digits: string) => void
-  /** Without it the description has no link. */
+  /** Without it there is no link in the description. */
   onChangeMobile?: () => void
   changeLinkText?: string
   whatsappNumber?: string
@@ -26,7 +26,7 @@ interface ContactInfoSectionProps {
 const DESCRIPTION =
   "This mobile number is linked to your account for login, payments, and essential verification. We'll also use it for phone verification. If this number is not reachable, you can update it."
 
-/** The account's own number, and one for WhatsApp. It has no margin at its sides. */
+/** The account's own number, and one for WhatsApp. Has no margin at its sides. */
 export function ContactInfoSection({
   title = 'Your Contact Information',
   mobileNumber,
@@ -47,7 +47,7 @@ export function ContactInfoSection({
     try {
       if (onWhatsappNumberChange) onWhatsappNumberChange(number)
     } catch {
-      // The number can still be typed.
+      // After a failure the number can still be typed.
     }
   }
 

@@ -37,24 +37,24 @@ interface PhoneNumberInputProps {
   placeholder?: string
   editable?: boolean
   disabled?: boolean
-  /** Counts the blanks between the groups too. */
+  /** Includes the blanks between the groups. */
   maxLength?: number
   allowClear?: boolean
-  /** Gets at most 11 digits, without the country code. */
+  /** Gets up to 11 digits, without the country code. */
   onChangeText?: (digits: string) => void
   countryCode?: string
   backgroundColor?: ColorToken
   borderRadius?: keyof Theme['borderRadii']
-  /** What the handle has set comes before it. */
+  /** An error set through the ref takes precedence. */
   errorText?: string
-  /** Beside the field. */
+  /** Shown beside the field. */
   addonAfter?: ReactNode
   testID?: string
 }
 
 const nationalDigits = (text: string) => digitsOnly(text).replace(/^0?234/, '')
 
-/** A Nigerian mobile number behind its country code. It keeps 16 off both sides. */
+/** A Nigerian mobile number with its country code. Has a margin of 16 at both sides. */
 export function PhoneNumberInput({
   ref,
   value = '',

@@ -10,16 +10,16 @@ import { SelectInput, type SelectInputProps } from './SelectInput'
 export interface FormItemOption {
   code: string
   name: string
-  /** The key, where it is not `code`. */
+  /** The key, if that is not `code`. */
   value?: string | number
   label?: string
   disabled?: boolean
-  /** The caller's own record. */
+  /** The caller's own data. */
   data?: unknown
 }
 
 export interface FormItemPickerHandle extends FormFieldHandle {
-  /** What is marked in the open sheet and not yet confirmed. */
+  /** Returns the option that is marked in the open sheet, but not confirmed yet. */
   getSelectedOption: () => FormItemOption | null
 }
 
@@ -28,16 +28,16 @@ export interface FormItemPickerProps
     Pick<SelectInputProps, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
   ref?: Ref<FormItemPickerHandle>
   options: FormItemOption[]
-  /** The key of the chosen option, compared as text. */
+  /** The key of the selected option, compared as text. */
   value?: string | number | null
-  /** The chosen option's name unless given. */
+  /** The selected option's name by default. */
   displayValue?: string | null
   onChange?: (option: FormItemOption) => void
   title?: string
   showConfirmButtons?: boolean
-  /** A press meanwhile opens the sheet when this ends. */
+  /** After a press, the sheet opens as soon as this is false. */
   loading?: boolean
-  /** A press waits for it: the place to fetch the options. */
+  /** Awaited before the sheet opens: load the options here. */
   onFocus?: () => unknown
   dismissKeyboardOnOpen?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -45,7 +45,7 @@ export interface FormItemPickerProps
 
 const KEYBOARD_LEAVES = 300
 
-/** A form's field with one choice. */
+/** A form field with one choice. */
 export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProps) {
   const { label, loading, onChange, onFocus, dismissKeyboardOnOpen, testID } = props
   const pause = usePause()
@@ -65,7 +65,7 @@ export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProp
   const field = useRef<BaseInputHandle>(null)
   const { error, noteEdit } = useFieldError(props, text)
 
-  /** A failed fetch is for the owner to tell: the sheet opens with what there is. */
+  /** The parent reports a failed load. The sheet opens with the options that it has. */
   const prepare = () => Promise.resolve(onFocus?.()).catch(() => {})
 
   const press = () =>

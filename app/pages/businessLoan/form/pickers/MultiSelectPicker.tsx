@@ -8,14 +8,14 @@ interface MultiSelectPickerProps
   extends Omit<MultiSelectPickerPopupProps, 'visible' | 'onClose' | 'onConfirm'>,
     Pick<SelectInputProps, 'label' | 'placeholder' | 'addonInputBefore' | 'disabled' | 'removeHorizontalPadding'> {
   ref?: Ref<{ open: () => void; close: () => void }>
-  /** The field makes no text of the labels by itself. */
+  /** Required: the field does not join the labels itself. */
   displayValue?: string
-  /** Comes before `displayValue`. */
+  /** Takes precedence over `displayValue`. */
   formatDisplayValue?: (selected: PickerOption[]) => string
   onChange?: (selected: PickerOption[]) => void
 }
 
-/** A field with any number of choices, which its owner keeps. */
+/** A field with any number of choices, which its parent keeps in state. */
 export function MultiSelectPicker({
   ref,
   label,

@@ -9,15 +9,15 @@ type Value = PickerOption['value']
 export interface MultiSelectPickerPopupProps extends OptionSheetProps {
   options: PickerOption[]
   selectedValues?: Value[]
-  /** The options that ask for the user's own words. They share one text. */
+  /** Options that ask for the user's own words. They share one text. */
   inputOptionCodes?: Value[]
   customInputValue?: string
-  /** Told on confirm, before `onConfirm`: a sheet that is closed changes nothing. */
+  /** Called before `onConfirm`. Closing the sheet does not change the text. */
   onCustomInputChange?: (text: string) => void
   customInputPlaceholder?: string
   maxLength?: number
   renderOption?: (option: PickerOption, isSelected: boolean, onToggle: () => void) => ReactNode
-  /** In the order of `options`; may be empty. The owner closes the sheet. */
+  /** In the order of `options`; may be empty. The parent closes the sheet. */
   onConfirm: (selected: PickerOption[]) => void
 }
 
@@ -39,7 +39,7 @@ export function MultiSelectPickerPopup({
   const list = useRef<ScrollViewInstance>(null)
   const pause = usePause()
   const hasKeyboard = useKeyboardHeight() > 0
-  // What the user did since the sheet opened. It stays while the sheet slides away.
+  // The changes since the sheet was opened. Kept during the closing animation.
   const [draft, setDraft] = useState<{ visible: boolean; values?: Value[]; text?: string }>({ visible: false })
   if (draft.visible !== sheet.visible) setDraft(sheet.visible ? { visible: true } : { ...draft, visible: false })
 
@@ -96,7 +96,7 @@ export function MultiSelectPickerPopup({
   )
 }
 
-/** In the place of a missing logo, so that the labels line up. */
+/** Replaces a missing logo, so that the labels are aligned. */
 const LogoFrame = ({ hasDots }: { hasDots: boolean }) => (
   <View style={styles.frame}>{hasDots && [1, 2, 3].map(dot => <View key={dot} style={styles.dot} />)}</View>
 )

@@ -6,14 +6,14 @@ import { FieldLabel } from '../fields/FieldLabel'
 export interface SelectInputProps {
   label?: string
   placeholder?: string
-  /** The text shown. */
+  /** The text to show. */
   value?: string | null
   onPress?: () => void
   required?: boolean
   disabled?: boolean
   error?: string
   marginBottom?: keyof Theme['spacing']
-  /** Reaches across 8 of its parent's padding on both sides. */
+  /** Extends over 8 of the parent's padding on both sides. */
   removeHorizontalPadding?: boolean
   labelTextStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
@@ -22,7 +22,7 @@ export interface SelectInputProps {
   testID?: string
 }
 
-/** The field of a picker: it shows the choice, and the whole of it is a button. It keeps 16 off both sides. */
+/** The field of a picker: shows the choice, and opens the picker on a press. Has a margin of 16 at both sides. */
 export function SelectInput({
   label,
   placeholder = 'Select the most appropriate option',

@@ -21,7 +21,7 @@ interface SelectionInputProps {
   testID?: string
 }
 
-/** The field of a picker as a card of its own. */
+/** The field of a picker, as a separate card. */
 export function SelectionInput({
   ref,
   label,

@@ -8,7 +8,7 @@ import type { FormItemOption } from './FormItemPicker'
 export interface DictOption extends Pick<DictEntry, 'type' | 'disabled'> {
   code: string
   name: string
-  /** Business categories have them. */
+  /** Only in business categories. */
   children?: DictOption[]
 }
 
@@ -20,7 +20,7 @@ const toDictOption = ({ code, dictCode, name, dictName, children, type, disabled
   ...(Array.isArray(children) && { children: children.map(toDictOption) }),
 })
 
-/** Rejects when the request fails, or its reply holds no list. */
+/** Rejects when the request fails, or the reply has no list. */
 export async function loadDictionary(type: DictType) {
   const { data = [] } = await getBusinessDict(type)
   return data.map(toDictOption)
@@ -30,15 +30,15 @@ export const loadCategories = () => loadDictionary(DictType.BusinessCateGory)
 
 const FIRST_YEAR = 1970
 
-/** The years in which a business may have started, the present one first. */
+/** The years in which a business may have started, beginning with the current one. */
 export function startingYears(): DictOption[] {
   const now = new Date().getFullYear()
   return Array.from({ length: now - FIRST_YEAR + 1 }, (_, age) => ({ code: `${now - age}`, name: `${now - age}` }))
 }
 
 /**
- * The states, the LGAs of a state, or the areas of an LGA, from the stored address tree. Whoever shows these pickers
- * has to store it.
+ * The states, the LGAs of a state, or the areas of an LGA, from the stored address tree. The page has to load and store
+ * that tree.
  */
 export async function loadAreas(level: 'state' | 'lga' | 'area', parentCode?: string): Promise<FormItemOption[]> {
   if (level !== 'state' && !parentCode) return []
@@ -53,8 +53,8 @@ export async function loadAreas(level: 'state' | 'lga' | 'area', parentCode?: st
 }
 
 /**
- * A list that is fetched when it is first needed, and again while it is empty. Another `key` drops it. A failure is
- * told, and leaves it as it was.
+ * Loads a list when it is first needed, and again while it is empty. A new `key` resets it. A failure is reported, and
+ * keeps the list.
  */
 export function useLazyOptions<Option>(load: () => Promise<Option[]>, key?: unknown) {
   const [state, setState] = useState<{ key: unknown; options?: Option[]; loading?: boolean }>({ key })

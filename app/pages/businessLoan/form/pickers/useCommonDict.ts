@@ -6,10 +6,10 @@ import { withTimeout } from '../../route/withTimeout'
 interface CommonDictOptions {
   type?: string | number
   fieldNames?: readonly string[]
-  /** Loads when its owner shows, and when the names change. */
+  /** Loads on mount, and when the names change. */
   immediate?: boolean
   maxRetries?: number
-  /** The first wait, in ms; each further one is twice as long. */
+  /** The first wait, in ms; each following one is twice as long. */
   retryDelay?: number
 }
 
@@ -44,7 +44,7 @@ async function load(options: CommonDictOptions, beforeRetry: (retry: number, del
 const contentOf = (items: CommonDictItem[]) =>
   JSON.stringify(items.map(({ code, name, filedName }) => [code, name, filedName]))
 
-/** The items of some common dictionaries. A reload that brings the same ones keeps the list as it is. */
+/** The items of some common dictionaries. If a reload returns the same items, the list keeps its identity. */
 export function useCommonDict(options: CommonDictOptions = {}) {
   const { immediate = true } = options
   const key = options.fieldNames?.join(',') ?? ''

@@ -20,7 +20,9 @@ import {
 } from './IncreaseLoanPurposeAdapter'
 import { type PreferenceRoute, resolveChannel } from './model'
 
-/** How much the merchant wants, for how long and what for: before an application for credit or for a higher limit. */
+/**
+ * Asks how much the merchant wants, for how long and what for, before an application for credit or for a higher limit.
+ */
 export default function IncreaseLoanPurpose({ navigation, route }: { navigation: Navigation; route: PreferenceRoute }) {
   const { colors } = useTheme()
   const tracking = useBusinessLoanPreparationTracking()

@@ -33,7 +33,7 @@ export interface PreferenceFormHandle {
   triggerConfirm: () => void
 }
 
-/** By the fields' keys. */
+/** By field key. */
 interface AdapterProps extends Partial<Pick<ReturnType<typeof useFormScroll<string>>, 'at' | 'passes'>> {
   ref?: Ref<PreferenceFormHandle>
   scenarioId: string
@@ -47,13 +47,13 @@ const withoutChoices = (config: ScenarioConfig): ScenarioConfig => ({
   ui: { ...config.ui, fields: config.ui.fields.filter(({ type }) => type === FieldType.INPUT) },
 })
 
-/** A merchant who has the credit already is taken to it. */
+/** Opens the credit of a merchant who already has it. */
 function answerFailedStart(error: unknown, navigation: Navigation) {
   if (handleCreditAlreadyApprovedRedirect(error, navigation)) return
   toastFailure(error, 'Your application could not be started. Please try again.', RNBridge.showLongToast)
 }
 
-/** Binds a scenario, its settings and the merchant's entries, and starts the application with them. */
+/** Combines a scenario, its settings and the merchant's entries, and starts the application with them. */
 export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
   const { ref, scenarioId, navigation, route, onActionStateChange, at, passes } = props
   const { colors } = useTheme()
@@ -85,7 +85,7 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
       RNBridge.showLongToast(locationFailureText(error)),
     )
     if (!place) return
-    // Ends here when the merchant has left meanwhile.
+    // Stops here if the merchant has left meanwhile.
     await pause(0)
     await requestAndHandleRoute({
       ...buildPreference(config, settings, form),
@@ -109,7 +109,7 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
   }))
 
   return (
-    // What is on its way cannot be changed any more.
+    // Do not allow changes while the application starts.
     <Box style={isRunning && styles.locked}>
       <UiAdapter
         config={isLoaded ? config : withoutChoices(config)}
@@ -130,7 +130,7 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
 
 export default IncreaseLoanPurposeAdapter
 
-/** Another application, node or scenario begins with a new form. */
+/** Starts with a new form for each application, node and scenario. */
 export function IncreaseLoanPurposeContentSimplified({
   scenarioId = 'increase',
   ...props

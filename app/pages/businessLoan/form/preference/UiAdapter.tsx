@@ -15,17 +15,17 @@ interface UiAdapterProps {
   config: ScenarioConfig
   apiData: Settings
   formState: FormState
-  /** By the fields' `errorField`. */
+  /** By `errorField`. */
   errorState: Record<string, boolean>
-  /** The amount comes as `value` with the index -1, a choice by its index, the purpose card's by its id. */
+  /** The amount is passed as `value` with the index -1, a choice by its index, the purpose card's by its id. */
   onFieldSelect: (key: string, index: number, value?: string | null) => void
   onPreferredVerificationSelect?: (item: VerificationMethod) => void
   inputUsageRef?: Ref<SelectionInputHandle>
-  /** Of the box around a field, by its key. */
+  /** The ref for the box around a field, by its key. */
   fieldRef?: (key: string) => Ref<ViewInstance>
 }
 
-/** A scenario's fields in their order, and the ways of verification under them. */
+/** The fields of a scenario in order, and below them the ways of verification. */
 export function UiAdapter({
   config,
   apiData,
@@ -92,7 +92,7 @@ interface ChoiceProps extends Pick<UiAdapterProps, 'onFieldSelect'> {
   showError?: boolean
 }
 
-/** Takes nothing that typing changes, so that it is not drawn anew for a key. */
+/** Has no property that changes with typing, so that it does not re-render for each key. */
 function Choice({ field, items, selectedIndex, showError, onFieldSelect }: ChoiceProps) {
   const { key, type, title, displayField } = field
   if (type === FieldType.SELECTION) {

@@ -12,7 +12,7 @@ export interface PreferenceParams {
   pageTitle?: string
   applyId?: string
   nodeId?: string
-  /** Entries send these three too. The channel alone picks the scenario. */
+  /** Also passed by entries, but only the channel selects the scenario. */
   scenarioId?: string
   businessType?: string
   flowType?: string
@@ -33,7 +33,7 @@ export function resolveChannel({ name, params }: PreferenceRoute) {
     : CHANNEL_ENUM.INCREASE_AMOUNT
 }
 
-/** Beside these, the index of each choice under its field's `formField`. */
+/** Also has the index of each choice, under its field's `formField`. */
 export interface FormState {
   /** As typed, with commas. */
   loanAmount?: string
@@ -61,20 +61,20 @@ export function selectedIndexOf({ formField }: FieldDefinition, form: FormState)
   return typeof index === 'number' ? index : -1
 }
 
-/** Empty when their section does not show. */
+/** Empty if their section is not shown. */
 export const offeredMethods = (settings: Settings) =>
   settings.showPreferredVerification === true ? settings.preferredVerificationMethodList : []
 
 const choiceFields = ({ ui }: ScenarioConfig) => inOrder(ui.fields).filter(({ type }) => type !== FieldType.INPUT)
 
-/** Without options for a choice that it needs, the form could never be sent. */
+/** If a required choice has no options, the form could never be submitted. */
 export const canBeFilledIn = (config: ScenarioConfig, settings: Settings) =>
   choiceFields(config).every(field => !field.required || itemsOf(field, settings).length > 0)
 
 export const missingChoices = (config: ScenarioConfig, settings: Settings, form: FormState) =>
   choiceFields(config).filter(field => field.required && !itemsOf(field, settings)[selectedIndexOf(field, form)])
 
-/** The preference on record, as far as it is still on offer. */
+/** The stored preference, as far as its options still exist. */
 export function formOnRecord(config: ScenarioConfig, settings: Settings): FormState {
   const stored = (key: string) => settings.existConfig?.[config.submission.dataMapping[key] ?? key]
   const isStored = (key: string, code: unknown) =>
@@ -92,7 +92,7 @@ export function formOnRecord(config: ScenarioConfig, settings: Settings): FormSt
   }
 }
 
-/** What is sent: the amount in kobo, and each choice by its id. */
+/** The request: the amount in kobo, and each choice by its id. */
 export function buildPreference(config: ScenarioConfig, settings: Settings, form: FormState) {
   const ids = choiceFields(config).map(field => [field.key, itemsOf(field, settings)[selectedIndexOf(field, form)]?.id])
   const values: Record<string, unknown> = {

@@ -14,9 +14,9 @@ export interface FieldDefinition {
   required: boolean
   visible: boolean
   order: number
-  /** The reply's list that feeds it. */
+  /** The list of the reply that contains its options. */
   apiField: string
-  /** Where the form's state keeps its text, or the index of its choice. */
+  /** Where the form's state has its text, or the index of its choice. */
   formField: string
   errorField: string
   displayField: DisplayField
@@ -27,10 +27,10 @@ export interface ScenarioConfig {
   /** For developers. */
   name: string
   extends?: string
-  /** `responseMapping` gives the reply's name for each thing that is read. */
+  /** `responseMapping` has the reply's name for each value. */
   api: { endpoint: string; method: 'GET'; responseMapping: Record<string, string | undefined> }
   ui: { title: string; buttonText: string; fields: FieldDefinition[] }
-  /** From a field's key to the name under which it is sent. */
+  /** Maps a field's key to its name in the request. */
   submission: { dataMapping: Record<string, string> }
 }
 
@@ -141,7 +141,7 @@ function lookUp(id: string, complaint: string) {
   return config
 }
 
-/** A scenario with a base is made anew on every call. */
+/** A scenario with a base is created again on every call. */
 export function getScenarioConfig(id: string): ScenarioConfig {
   const config = lookUp(id, 'Unknown scenario: ')
   if (!config.extends) return config

@@ -22,11 +22,11 @@ export interface Settings {
   frequencyItems?: SelectionItem[]
   showPreferredVerification: boolean
   preferredVerificationMethodList: VerificationMethod[]
-  /** The preference on record. */
+  /** The stored preference. */
   existConfig: Reply | null
 }
 
-/** A code, or a record that holds one. */
+/** A code, or a record that contains one. */
 export function resolvePreferredVerificationCode(value: unknown) {
   const code = is_obj(value) ? value.code : value
   return typeof code === 'number' || (typeof code === 'string' && code !== '') ? code : null
@@ -42,7 +42,7 @@ const toItems = (list: unknown, field: DisplayField): SelectionItem[] =>
     [field]: nameOf(entry),
   }))
 
-/** A list that is too short, or looks like loan terms, gives way to the built-in purposes. */
+/** Uses the built-in purposes if the list is too short, or looks like loan terms. */
 function toPurposes(list: unknown) {
   if (!Array.isArray(list)) return []
   const names = recordsOf(list).map(nameOf)
@@ -66,7 +66,7 @@ const toMethods = (list: unknown): VerificationMethod[] =>
 
 export class ApiAdapter {
   readonly CACHE_DURATION = 300_000
-  /** The last replies. No load is answered from here: the preference on record changes with every start. */
+  /** The latest replies. Never used instead of a load, because the stored preference changes with every start. */
   readonly cache = new Map<string, { data: Reply; timestamp: number }>()
 
   async fetchData(config: ScenarioConfig, { creditReassessment = false } = {}) {
@@ -98,7 +98,7 @@ export class ApiAdapter {
     }
   }
 
-  /** The entries whose key contains `text`; all without it. */
+  /** Removes the entries whose key contains `text`, or all. */
   clearCache(text = '') {
     for (const key of this.cache.keys()) if (key.includes(text)) this.cache.delete(key)
   }
@@ -116,7 +116,7 @@ const NO_SETTINGS: Settings = {
   existConfig: null,
 }
 
-/** Loads again for a scenario with other content, not for another record of the same. */
+/** Loads again if the scenario's content changes, not if it is only a new object. */
 export function useApiAdapter(config: ScenarioConfig, { creditReassessment = false } = {}) {
   const { data, isLoading, hasFailed, error, reload } = useLoad(
     () => apiAdapter.fetchData(config, { creditReassessment }),

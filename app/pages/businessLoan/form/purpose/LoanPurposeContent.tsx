@@ -6,7 +6,7 @@ import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
 import { LoanPurposeForm, type LoanPurposeFormProps } from './LoanPurposeForm'
 import { SelectionSection } from './SelectionSection'
 
-/** -1 is no choice. */
+/** -1 means no choice. */
 export interface LoanPurposeState {
   loanAmount: string | null
   loanAmountIndex: number
@@ -28,13 +28,13 @@ interface LoanPurposeContentProps extends Pick<LoanPurposeFormProps, 'updateLoan
   updateLoanAmount: (index: number, text: string | null) => void
   updateFrequency: (index: number) => void
   updateLoanTerm: (index: number) => void
-  /** Of the view around a field. */
+  /** The ref for the view around a field. */
   at?: (field: LoanPurposeField) => Ref<ViewInstance>
 }
 
 const { FORM_SECTIONS, SECTION_TITLE } = PAGE_CONFIG
 
-/** The preference with fixed options. Its page keeps the state. */
+/** The preference with fixed options. The page has its state. */
 export function LoanPurposeContent({
   formState,
   errorState,

@@ -11,7 +11,7 @@ export interface LoanPurposeFormProps {
   formState: { loanUsage?: string | null; loanUsageIndex?: string | number }
   updateLoanUsage: (usage: string | null, id: string | number) => void
   inputUsageRef?: Ref<SelectionInputHandle>
-  /** The built-in purposes unless it has entries. */
+  /** The built-in purposes if this is empty. */
   loanPurposeItems?: SelectionItem[]
 }
 

@@ -7,7 +7,7 @@ import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
 
 const { FORM_LABEL, GRID_ITEM } = STYLE_CONFIG.TYPOGRAPHY
 
-/** An amount or a purpose has a `usage`, a frequency a `type`, a term a `day`. */
+/** An amount or a purpose has a `usage`, a frequency has a `type`, a term has a `day`. */
 export type DisplayField = 'usage' | 'type' | 'day'
 export type SelectionItem = { id?: string | number } & Partial<Record<DisplayField, string>>
 
@@ -75,7 +75,7 @@ export function ErrorHint({
   )
 }
 
-/** Tiles with one choice, and the hint while it is missing. */
+/** Tiles with one choice, and a hint while nothing is selected. */
 export function SelectionSection({
   title,
   containerStyle,

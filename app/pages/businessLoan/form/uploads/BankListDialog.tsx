@@ -13,7 +13,7 @@ export interface StatementBank {
   pdf_case_img?: string
 }
 
-/** A list that cannot be read is empty. */
+/** Returns an empty list if it cannot be parsed. */
 export function parseBankListFromResponse(reply?: { keyValueJson?: string }): StatementBank[] {
   const list = fromJson(reply?.keyValueJson)
   return Array.isArray(list) ? list.filter(Boolean) : []
@@ -33,7 +33,7 @@ export interface BankListHandle {
 interface BankListDialogProps {
   ref: Ref<BankListHandle>
   dataSource?: StatementBank[]
-  /** Gets nothing when "Confirm" is pressed with no bank marked. */
+  /** Gets undefined if "Confirm" is pressed without a selected bank. */
   onSelect?: (bank?: StatementBank) => void
 }
 

@@ -4,7 +4,7 @@ import { type DialogControls, type DialogRef, useDialog } from '../../../loan/co
 
 export type ImagePreviewHandle = DialogControls<string>
 
-/** One picture over the whole screen: `show(address)`. Any tap closes it. */
+/** One full-screen picture: `show(address)`. Any tap closes it. */
 export function ImagePreviewModal({
   ref,
   resizeMode = 'contain',

@@ -17,7 +17,7 @@ interface SamplePhotoTileProps {
   marginLeft?: keyof Theme['spacing']
 }
 
-/** A square picture with a label. Who wants it pressed wraps it. One that fails to load stays covered. */
+/** A square picture with a label. To make it pressable, wrap it. Stays covered if the picture fails to load. */
 export function SamplePhotoTile({
   url,
   isReal,

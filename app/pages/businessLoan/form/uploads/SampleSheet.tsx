@@ -10,14 +10,14 @@ interface SampleSheetProps {
   /** The address of the picture. */
   sampleProof?: string
   confirmButtonText?: string
-  /** Of what scrolls. The sheet itself never grows beyond 70 % of the screen. */
+  /** The maximum height of the scrolling part. The sheet never exceeds 70 % of the screen. */
   maxHeight?: number
   onClose: () => void
-  /** Under the picture. */
+  /** Shown below the picture. */
   children?: ReactNode
 }
 
-/** Shows what a document should look like. */
+/** Shows an example of a document. */
 export function SampleSheet({
   visible,
   title,

@@ -9,33 +9,33 @@ import { BACKED_OUT, explainPdfFailure, UPLOAD_MESSAGES, uploadPdf } from './pdf
 import { EmptySlot, FileTile, type RadiusToken, RemoveMark, SpinnerTile, TileLabel } from './tiles'
 
 export interface UploadFileProps {
-  /** "image" for photos; anything else takes PDF files. */
+  /** "image" for photos; any other value means PDF files. */
   fileType?: string
-  /** A row of files, in `values`, instead of the one in `value`. */
+  /** Shows a row of files from `values`, instead of the one in `value`. */
   multiple?: boolean
   value?: string
   values?: string[]
-  /** Also gets "" when the merchant sets out for a new photo. */
+  /** Gets "" when the merchant starts to take a new photo. */
   onChange?: (address: string) => void
   onChangeMultiple?: (addresses: string[]) => void
-  /** True after an upload; false when one fails, and when that of a PDF starts. */
+  /** Called with true after an upload, and with false after a failed one and when the upload of a PDF starts. */
   callBack?: (isDone: boolean) => void
-  /** While a file is on its way, the owner must not send the one that it replaces. */
+  /** Do not submit while this reports true: the form still has the file that is being replaced. */
   onUploadingChange?: UploadingChange
   maxFiles?: number
-  /** The owner enforces it; here it only goes into the caption. */
+  /** Only shown in the caption. The parent has to enforce it. */
   minFiles?: number
-  /** The caption under a row. */
+  /** The caption below a row. */
   allowedFilesText?: string
-  /** Of a tile's side, in design units. */
+  /** The width and height of a tile, in design units. */
   size?: number
   borderRadius?: RadiusToken
   flexWrap?: 'wrap' | 'nowrap'
-  /** Stands behind the tiles, in their row. */
+  /** Shown after the tiles, in the same row. */
   children?: ReactNode
 }
 
-/** Takes photos or PDF files through the host. The owner keeps their addresses. */
+/** Uploads photos or PDF files through the host. The parent stores their addresses. */
 export function UploadFile(props: UploadFileProps) {
   const { fileType, multiple, value, values = [], maxFiles = Infinity, minFiles, flexWrap = 'wrap' } = props
   const { size = 120, borderRadius = 'borderRadiusX6' } = props

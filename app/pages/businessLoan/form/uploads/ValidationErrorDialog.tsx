@@ -6,7 +6,7 @@ import { WarningCircleIcon } from '../../shared/components'
 
 interface ValidationErrorOptions {
   okText?: string
-  /** There is never a second button: with this text, closing counts as cancelling. */
+  /** Does not add a second button. With this text, closing the dialog calls `onCancel`. */
   cancelText?: string
   onOk?: () => void
   onCancel?: () => void
@@ -18,7 +18,7 @@ export interface ValidationErrorHandle {
   hide(): void
 }
 
-/** What holds for every opening that does not say otherwise. */
+/** The defaults for every `show`. */
 interface ValidationErrorDialogProps extends Pick<ValidationErrorOptions, 'okText' | 'cancelText' | 'onCancel'> {
   ref: Ref<ValidationErrorHandle>
   onConfirm?: () => void
@@ -26,7 +26,7 @@ interface ValidationErrorDialogProps extends Pick<ValidationErrorOptions, 'okTex
 
 export const ErrorIcon = ({ size = 48 }: { size?: number }) => <WarningCircleIcon size={px(size)} />
 
-/** Explains a failed check. Without a cancel text or handler, every way out confirms. */
+/** Explains a failed check. Without a cancel text or handler, closing it also confirms. */
 export function ValidationErrorDialog({ ref, ...defaults }: ValidationErrorDialogProps) {
   const [shown, setShown] = useState<ValidationErrorOptions & { title?: string; message?: string }>()
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,4 @@
-// By name: a page runs only what it draws.
+// Exported by name, so that a page only runs the files that it uses.
 export { BankListDialog, type BankListHandle, loadStatementBanks, type StatementBank } from './BankListDialog'
 export { CACCertificateHelpDialog, CACStatusReportHelpDialog } from './CacHelpDialog'
 export { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'

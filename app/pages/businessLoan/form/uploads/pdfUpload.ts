@@ -20,10 +20,10 @@ export const UPLOAD_MESSAGES = {
 
 // UNCONFIRMED(host): that `sizeLimit` is in bytes, and that 10 MB is what the back-end takes.
 const SIZE_LIMIT = 10 * 1024 * 1024
-/** The `code` of the host when the merchant has picked nothing. */
+/** The host's `code` if the merchant has not picked a file. */
 export const BACKED_OUT = -1
 
-/** Lets the merchant pick a PDF, and gives its address. Rejects with the host's reply. */
+/** Lets the merchant pick a PDF, and resolves with its address. Rejects with the host's reply. */
 export async function uploadPdf() {
   const args = { sizeLimit: SIZE_LIMIT, useExtendedUploadTimeout: true }
   const address = ok_str(await RNBridge.nativeBridge({ group: 'file', id: 'upload', args }), 'entry.fileUrl')

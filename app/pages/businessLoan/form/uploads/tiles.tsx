@@ -89,7 +89,7 @@ interface TileLabelProps {
   onPress?: () => void
 }
 
-/** The dark bar along the bottom of a tile, which clips it. */
+/** The dark bar at the bottom of a tile. */
 export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
   const Bar = onPress ? Pressable : View
   return (
