@@ -11,16 +11,19 @@ export interface Asker {
   isUnasked?: boolean
 }
 
-/** A request within so many ms after a failure is the code's reaction to it: no member is that quick. */
-const FOLLOWS = 300
-/** The last reply that called for a host page, and the `Asker` of its request. */
-let lastReply: Asker & { came: number } = { came: -FOLLOWS }
+/**
+ * A request within so many ms after a failure is the code's reaction to it. While a page of the host opens, the member can
+ * press nothing; an unseen failure opens none, and a press may follow at any time.
+ */
+const FOLLOWS = { opening: 300, unseen: 50 }
+/** The `Asker` of the last request whose reply called for a host page, and until when others are reactions to it. */
+let lastFailed: Asker & { until: number } = { until: 0 }
 
 /** The `Asker` of a request that is sent now. A reaction to a failed request takes over that request's. */
 export function noteAsking(isUnasked: boolean): Asker {
   const now = performance.now()
-  if (now - lastReply.came >= FOLLOWS) return { askedAt: now, isUnasked }
-  return { askedAt: lastReply.askedAt, isUnasked: isUnasked || lastReply.isUnasked }
+  if (now >= lastFailed.until) return { askedAt: now, isUnasked }
+  return { askedAt: lastFailed.askedAt, isUnasked: isUnasked || lastFailed.isUnasked }
 }
 
 /**
@@ -29,10 +32,12 @@ export function noteAsking(isUnasked: boolean): Asker {
  * whenever the member returns, so the member could never get out of the page.
  */
 export function leadsTo(page: HostPage, { askedAt = performance.now(), isUnasked }: Asker): boolean {
-  lastReply = { came: performance.now(), askedAt, isUnasked }
+  const now = performance.now()
   const last = opened.get(page) ?? -1
-  if (askedAt < last || (isUnasked && last >= sessionStart)) return false
-  opened.set(page, performance.now())
+  const isUnseen = isUnasked && last >= sessionStart
+  lastFailed = { askedAt, isUnasked, until: now + FOLLOWS[isUnseen ? 'unseen' : 'opening'] }
+  if (askedAt < last || isUnseen) return false
+  opened.set(page, now)
   return true
 }
 
@@ -43,5 +48,5 @@ export function noteNewSession() {
 /** For a fresh start in tests. */
 export function forgetHostPages() {
   opened.clear()
-  lastReply = { came: -FOLLOWS }
+  lastFailed = { until: 0 }
 }

@@ -201,6 +201,10 @@ test.each([
   await host.leave()
   await byItself(load)
   expect(host.showing).toBeFalsy()
+  // A press does, also soon after what the member has not seen.
+  await delay(100)
+  await load()
+  await host.leave()
 
   // Who did sign in gets fresh data.
   facts.user = user
