@@ -2,27 +2,27 @@ import type { Navigation } from 'app/bridge'
 import { wholeNaira } from 'app/utils'
 import type { HeaderSection } from '../api'
 
-/** What the entry and every landing get. */
+/** The properties of the entry and of every landing. */
 export interface LandingProps {
   navigation: Navigation
   route: { params?: { isDarkMode?: boolean; remainingDate?: number; channelEnum?: string } }
-  /** Given where nobody could tell whether another landing fits better: asks again. */
+  /** Only passed if the back-end could not choose the landing: asks again. */
   onRetry?: () => unknown
 }
 
-/** The landing that the back-end picks for a merchant. All but `PRE_CREDIT` get the credit landing. */
+/** The landing that the back-end chooses for a merchant. All values except `PRE_CREDIT` open the credit landing. */
 export enum PreCreditLandingRouteType {
   INCREASE = 1,
   CREDIT = 2,
   PRE_CREDIT = 3,
 }
 
-/** In naira: what a landing offers when the back-end names no amount. */
+/** In naira: the amount on a landing if the back-end has none. */
 export const DEFAULT_LOAN_AMOUNT = 15000
 
 const GENERAL_TITLE = 'Loan amount up to'
 
-/** The server's title may call the amount the merchant's own, so it never stands over the default one. */
+/** The server's title may describe the amount as the merchant's own, so it must not be above the default amount. */
 export const headlineOf = (header?: HeaderSection | null) =>
   header?.totalCreditLimit
     ? { title: header.title || GENERAL_TITLE, amount: header.totalCreditLimit }

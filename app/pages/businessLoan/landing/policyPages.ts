@@ -18,13 +18,13 @@ const DOCUMENTS: Record<Kind, Record<Scope, { path: string; defaults?: Params }>
   },
 }
 
-/** The business loan's documents lie on the partner bank's site. */
+/** The business loan's documents are on the partner bank's site. */
 const baseOf = (scope: Scope) => (scope === 'business-loan' ? RNBridge.getVeltoBaseURL() : RNBridge.getBaseURL())
 
 export const selectPlatformUrl = (androidUrl?: string, iosUrl?: string, commonUrl?: string) =>
   (isIOS() ? iosUrl : androidUrl) || commonUrl || undefined
 
-/** Takes an address's query apart. What reads as a number becomes one. */
+/** Parses the query of a URL. Values that look like numbers become numbers. */
 export function parseApiUrl(text: string): { url: string; params: Params } {
   const [url = '', ...query] = text.trim().split('?')
   try {

@@ -6,7 +6,7 @@ export { nodeConfirm, queryNodeInfo } from '../api/route'
 
 export const sendSmsForEmail = (data: CodeRequest) => sendSmsV2(data)
 
-/** The page tells of a wrong code. */
+/** The page reports a wrong code. */
 export const checkSmsForEmail = (data: CodeRequest & { smsCode: string; showErrorToast: false }) => checkSms(data, true)
 
 interface OcrReply {

@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 
-/** `checkStatus` of the route detail. Any other value leaves the outcome to the rows and reasons. */
+/** `checkStatus` of the route detail. For other values the rows and reasons decide the outcome. */
 export const CHECK_STATUS = { APPROVED: 1, REJECTED: 2, RETURNED: 3, FINALLY_REJECTED: 5 } as const
 
 // UNCONFIRMED(operations): the addresses of these pictures.

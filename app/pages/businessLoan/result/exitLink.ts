@@ -4,12 +4,12 @@ import { showFinanceTab } from 'app/pages/loan/shared/loanTab'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { ageOf, isIOS, wait } from 'app/utils'
 
-// The root view loads this file at every start: it takes no screen and no store.
+// The root view loads this file at every start: do not import screens or stores.
 
 const KEY = '@business_loan/pending_exit_url_v1'
 const LIFETIME_MS = 10_000
 
-/** Names under which the same screen is known, by the name asked for. */
+/** Other names of the same screen, in the order to look for them. */
 const ALIASES: Record<string, string[]> = {
   BusinessLoanPreEntry: ['BusinessLoanPreEntry', 'BusinessLoanPre'],
   BusinessLoanPre: ['BusinessLoanPre', 'BusinessLoanPreEntry'],
@@ -17,7 +17,7 @@ const ALIASES: Record<string, string[]> = {
 }
 export const resolveBusinessLoanRouteAliases = (routeName: string) => ALIASES[routeName] ?? [routeName]
 
-/** The screen of this layer that a host link names, if it names one. */
+/** The screen of this layer in a host link; undefined if there is none. */
 export function parseRnModuleName(url: string) {
   const value = /[?&]rn_module_name=([^&]*)/i.exec(url)?.[1]
   if (!value) return undefined
@@ -30,7 +30,7 @@ export function parseRnModuleName(url: string) {
 
 export const stashPendingBusinessLoanExitUrl = (url: string) => writeJson(KEY, { url, ts: Date.now() })
 
-/** The link is used at most once, and a broken record does not stay. */
+/** Returns the link only once. A broken record is removed too. */
 export async function takePendingBusinessLoanExitUrl(): Promise<string | undefined> {
   const { url, ts } = (await readJson<{ url?: unknown; ts?: unknown }>(KEY)) ?? {}
   await removeText(KEY)
@@ -39,15 +39,15 @@ export async function takePendingBusinessLoanExitUrl(): Promise<string | undefin
 }
 
 /**
- * Android's home may be a container of the layer too. It starts just before the link's own one and finds the link first,
- * so a link that this run has handed to the host gets a moment to show its screen.
+ * On Android the home tab may be a container of this layer too. It starts just before the link's own container and
+ * finds the link first. So if this run has passed the link to the host, wait this long for its screen.
  */
 const OPENING_TAKES_MS = 1500
 const thisRun: { handedOver?: string; startedSince: unknown[] } = { startedSince: [] }
 
 /**
- * A business-loan result that left for another screen of this layer may have closed the layer on its way: opens that
- * screen now, unless the layer was started on it. Returns what calls this off.
+ * If a business-loan result has left for another screen of this layer, that may have closed the layer first. Then this
+ * opens the screen, unless the layer was started with it. Returns the function that cancels this.
  */
 export function consumePendingBusinessLoanExitUrlOnAppStart(pageName?: string) {
   let isCancelled = false
@@ -68,7 +68,7 @@ export function consumePendingBusinessLoanExitUrlOnAppStart(pageName?: string) {
   }
 }
 
-/** Closes the business loan's screens, and has the host open the link. */
+/** Closes the business loan's screens, and asks the host to open the link. */
 export async function navigateBusinessLoanExitUrlClearingHosts(url: string, navigation: Navigation) {
   if (parseRnModuleName(url)) await stashPendingBusinessLoanExitUrl(url)
   Object.assign(thisRun, { handedOver: url.trim(), startedSince: [] })
@@ -94,7 +94,7 @@ export const findRouteNameInNavigationState = (state: NavigatorState | undefined
 
 type Navigator = Pick<Navigation, 'getState' | 'dispatch'> & { getParent?(): Navigator | undefined }
 
-/** Makes the screen, or an alias of it, the top of its stack. False when neither this navigator nor a parent has it. */
+/** Pops to the screen, or to one of its aliases. Returns false if neither this navigator nor a parent has it. */
 export function tryPopToRouteInNavigation(navigation: Navigator | undefined, routeName: string): boolean {
   if (!navigation) return false
   const names: string[] = navigation.getState()?.routes.map(({ name }) => name) ?? []

@@ -34,7 +34,7 @@ const rowsOf = (node?: ApprovedNode): ComparisonRow[] =>
     now: cell(entry?.now ?? entry?.newValue),
   }))
 
-/** The one reader of the route detail. */
+/** Parses the route detail. All result pages use this. */
 export function parseApiResponse(record: LoanRouteDetail = {}) {
   const mid = recordOf(record.midSection)
   const approvedNode = recordOf(mid?.approvedNode) ?? recordOf(record.approvedNode)
@@ -55,7 +55,7 @@ export function parseApiResponse(record: LoanRouteDetail = {}) {
     approvedNode,
     sheetNodeList: rowsOf(approvedNode),
     amount: textOf(approvedNode?.amount),
-    /** The approved page takes its amount from nowhere else. */
+    /** The approved page only uses this amount. */
     midSectionAmount: textOf(mid?.approvedNode?.amount),
     apiReasons: textsOf(listOf(rejectNode?.subTitle)?.map(reason => reason?.msg)),
     remark: textOf(rejectNode?.remark),
@@ -66,7 +66,9 @@ type RouteDetail = ReturnType<typeof parseApiResponse>
 
 export type Outcome = keyof typeof STATUS_PICTURES
 
-/** A rejected or returned application may have rows, and `isApproved` with them: what shows goes by `outcome`. */
+/**
+ * A rejected or returned application may also have rows, and then `isApproved`: use `outcome` to decide what to show.
+ */
 export function verdictOf({ checkStatus, sheetNodeList, apiReasons }: RouteDetail) {
   const { APPROVED, REJECTED, RETURNED, FINALLY_REJECTED } = CHECK_STATUS
   const isApproved = checkStatus === APPROVED || (checkStatus !== REJECTED && sheetNodeList.length > 0)

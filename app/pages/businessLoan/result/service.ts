@@ -4,7 +4,7 @@ import { queryLoanRouteDetail } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { parseApiResponse } from './model'
 
-/** Its failures are the caller's to tell: the wait asks again every few seconds. */
+/** The caller reports failures: the waiting page sends this every few seconds. */
 export async function loadRouteDetail(applyId: string, channel?: string, showButton = false) {
   const channelEnum = channel || DEFAULT_CHANNEL_ENUM
   const query = { applyId, product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, showButton }

@@ -11,7 +11,7 @@ export const FailedPageButtonType = { CUSTOMER_SERVICE: 'CustomerService', QUIT:
 export const ApprovalingPageButtonType = FailedPageButtonType
 export const SuccessPageButtonType = { BORROW: 'Borrow', ...FailedPageButtonType } as const
 
-/** These events go out without the tracker's common fields. */
+/** These events do not have the tracker's common fields. */
 function increaseEvent(eventName: string, page: string) {
   const record = trackingRecord(eventName, page, { agentModuleScenario: 'IncreaseAmount', agentModuleSource: 'Detail' })
   return (buttonType?: string) => RNBridge.logEvent(eventName, { ...record, ...(buttonType && { buttonType }) })
@@ -53,7 +53,7 @@ const rejectionSenders = {
   trackBackClick: rejectionClick(BusinessLoanReasonForReturnedPreviewButtonType.BACK),
 }
 
-/** Sends the page's view by itself. */
+/** Also reports the page view. */
 export function useBusinessLoanRejectionTracking() {
   useEffect(() => trackStandardPageShow(BusinessLoanReasonForReturnedPreviewShow), [])
   return rejectionSenders

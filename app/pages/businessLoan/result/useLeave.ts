@@ -5,17 +5,17 @@ import { FINANCE_TAB, leaveForLoanHome } from '../shared/loanHome'
 
 export interface ResultParams {
   applyId?: string
-  /** The page lies over another screen of the layer. A text when it comes from a link. */
+  /** There is another screen of the layer below. In a link this is a text. */
   needBack?: boolean | string
 }
 
-/** The way back of a result: the screen beneath, or the host's loan home. */
+/** Goes back from a result: to the screen below, or to the host's loan home. */
 export function leaveResult(navigation: Navigation, params?: ResultParams) {
   if (onCheckBoolean('needBack', params)) RNBridge.pop(navigation)
   else if (!isFastClick()) leaveForLoanHome(FINANCE_TAB)
 }
 
-/** The same for the phone's back button too. */
+/** The same, and handles the phone's back button. */
 export function useLeave(navigation: Navigation, params?: ResultParams) {
   const leave = () => leaveResult(navigation, params)
   useBackHandler(navigation, leave)

@@ -10,11 +10,11 @@ import { BusinessLoanPageContainer } from './frame/BusinessLoanPageContainer'
 interface VersionCheckPageProps {
   versionCheckResult?: { title?: string; updateMessage?: string }
   navigation?: Navigation
-  /** Without it the arrow leaves the screen. */
+  /** Leaves the screen by default. */
   onBack?: () => void
 }
 
-/** Stands in the place of a screen for which the app is too old. */
+/** Replaces a screen that needs a newer app. */
 export function VersionCheckPage({ versionCheckResult = {}, navigation, onBack }: VersionCheckPageProps) {
   const { theme } = useTheme()
   const picture = staticFile(theme === 'dark' ? 'img_version_upgrade_dark.png' : 'img_version_upgrade.png')

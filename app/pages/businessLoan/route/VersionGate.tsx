@@ -8,14 +8,14 @@ import { VersionCheckPage } from './VersionCheckPage'
 
 interface Props {
   minVersion: number
-  /** Asks for the update. */
+  /** The text that asks for the update. */
   message: string
-  /** The screen's own way back, for as long as the screen itself does not show. */
+  /** The screen's own back action, used while the upgrade page shows. */
   onBack: () => void
   children: ReactNode
 }
 
-/** Shows the upgrade page in the place of its children on an older app. One whose version cannot be read is let through. */
+/** Replaces its children with the upgrade page in an older app. An app whose version cannot be read is accepted. */
 export function VersionGate({ minVersion, message, onBack, children }: Props) {
   const navigation = use(NavigationContext) as Navigation | undefined
   const version = useAppVersion()

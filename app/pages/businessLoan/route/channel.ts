@@ -3,7 +3,7 @@ import { bindScenario } from 'app/pages/loan/shared/scenario'
 import { create } from 'zustand'
 import { isCreditChannelEnum } from '../shared/channels'
 
-/** Of the application under way. The scenario is that of the node in front. */
+/** The channel of the running application, and the scenario of the node in front. */
 export const useApplicationUnderWay = create<{ channelEnum?: string; scenario?: string }>()(() => ({}))
 
 const read = useApplicationUnderWay.getState
@@ -18,7 +18,7 @@ bindScenario(() => getScenario() ?? '')
 
 export const setChannelEnumToStore = (channelEnum?: string) => write({ channelEnum })
 
-/** Nothing until a page has set one. */
+/** Undefined until a page has set it. */
 export const getChannelEnumFromStore = () => read().channelEnum
 
 export const getChannelEnumWithPriority = (params?: { channelEnum?: string }) =>

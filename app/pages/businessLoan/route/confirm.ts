@@ -17,7 +17,7 @@ import {
 } from './requests'
 
 export interface ConfirmOutcome {
-  /** False when the back-end has refused and a dialog tells of it: the page stays as it is, and says nothing more. */
+  /** False if the back-end has refused and a dialog shows why. The page then stays as it is, and reports nothing. */
   isConfirmed: boolean
   respCode?: string
 }
@@ -33,8 +33,8 @@ export interface NodePage extends Telling {
 const SKIP_OFFER = 'If you have any problem with uploading, you can skip this step'
 
 /**
- * To the next node, or after the last one through the hand-in to the result. The application is handed in also when the
- * merchant has left meanwhile: no later start would do it.
+ * Opens the next node. After the last one, submits the application and opens the result. It is submitted even if the
+ * merchant has left meanwhile: no later start would do that.
  */
 export async function performNodeRoute(page: NodePage, reply: NodeConfirmResult, isFinalSubmit = true) {
   const { applyId } = page.node
@@ -47,7 +47,7 @@ export async function performNodeRoute(page: NodePage, reply: NodeConfirmResult,
     navigateToBusinessLoanResult({ applyId, channelEnum, source: 'nodeConfirm', navigation: page.navigation })
 }
 
-/** Confirms or skips a node, and leads on. Nothing here stops a second tap. */
+/** Confirms or skips a node, and opens the next one. Does not prevent a second tap. */
 export async function confirmNode(
   page: NodePage,
   nodeConfirmParam: object | string = {},
@@ -66,7 +66,7 @@ export async function confirmNode(
     if (isOpen()) void showSkipErrorDialog({ message: reply.reason || SKIP_OFFER, onSkip })
     return { isConfirmed: false, respCode }
   }
-  // The request has shown "Application failed".
+  // The "Application failed" dialog is already open.
   if (respCode === ERROR_CODES.BUSINESS_LOAN_CREDIT_APPLY_FX000007) return { isConfirmed: false, respCode }
   if (!reply.isSuccess) throw refusalOf(reply, isQuiet)
 

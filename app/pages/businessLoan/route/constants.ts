@@ -1,9 +1,9 @@
 // UNCONFIRMED(back-end): the types and ids of system nodes.
 
-/** Nodes of these types have no screen: the layer completes them itself. */
+/** Nodes of these types have no screen: the layer completes them. */
 export const SYSTEM_NODE_TYPES = ['permission', 'validation', 'data_sync', 'SYSTEM_SUBMIT']
 
-/** These two have a handler of their own, whatever their type. */
+/** These two have their own handler, whatever their type. */
 export const SYSTEM_NODE_IDS = { PERMISSION: 'permission', COMMON_REPORT: 'deviceInfo' } as const
 
 /** The type of the nodes that the merchant completes on a screen. */

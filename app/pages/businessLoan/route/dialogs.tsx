@@ -20,7 +20,7 @@ export async function showSkipErrorDialog({ message, onSkip }: { message: string
 
 let lastAlert: { close(): void } | undefined
 
-/** Takes the place of the alert that it showed before. */
+/** Replaces its own earlier alert. */
 export function showGuarantorNodeConfirmErrorModal({
   title = 'Submission failed',
   content,

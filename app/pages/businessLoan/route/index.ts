@@ -1,4 +1,4 @@
-// What pages are built with. By name: a page runs only what it takes.
+// The parts that pages are built with. Exported by name, so that a page only runs the files that it uses.
 export {
   getChannelEnumFromStore,
   getChannelEnumWithPriority,

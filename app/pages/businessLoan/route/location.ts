@@ -22,7 +22,7 @@ export interface LocationError {
   message: string
 }
 
-/** For the merchant: an unknown failure has only the words of whoever wrote the code. */
+/** The text for the merchant. The message of an unknown error is meant for developers, so it is replaced. */
 export const locationFailureText = ({ type, message }: LocationError) =>
   type === LocationErrorType.UNKNOWN_ERROR ? 'Your location could not be found. Please try again.' : message
 
@@ -42,11 +42,11 @@ function locationErrorOf(failure: unknown): LocationError {
   return { type, message }
 }
 
-/** Null is no coordinate, and must not count as 0. */
+/** Null must not become 0, which would be a coordinate. */
 const numberOf = (value: unknown) =>
   typeof value === 'string' ? Number.parseFloat(value) : Number(value ?? Number.NaN)
 
-/** The device's position, or a rejection after the time-out. */
+/** The device's position. Rejects after the time-out. */
 export async function readLocation(): Promise<LocationRecord> {
   const reply = await withTimeout(RNBridge.nativeBridge({ group: 'location', id: 'get' }), LOCATION_TIMEOUT, 'timeout')
   const place = (reply.entry ?? (reply as { data?: unknown }).data ?? reply) as Record<string, unknown>
@@ -57,7 +57,7 @@ export async function readLocation(): Promise<LocationRecord> {
   return { latitude, longitude, accuracy: Number.isFinite(accuracy) ? accuracy : undefined, timestamp: Date.now() }
 }
 
-/** The device's position. The options change nothing: the host decides how it finds it. */
+/** The device's position. The options have no effect: the host decides how to find it. */
 export function useGetLocation(_options?: { timeout?: number; maximumAge?: number; enableHighAccuracy?: boolean }) {
   const [state, setState] = useState<{ location?: LocationRecord; isLoading: boolean; error?: LocationError }>({
     isLoading: false,

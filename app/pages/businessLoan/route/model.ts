@@ -14,15 +14,15 @@ export interface BusinessLoanRouteNode {
   nodeType?: string
   /** The name of its screen. */
   routeName?: string
-  /** The host path that opens it. Its pair `nextNodePath` may name what follows. */
+  /** The host path that opens it. Its `nextNodePath` parameter may contain the following node's path. */
   nodePath?: string
   nodeDesc?: string
   iconUrlV2?: string
-  /** Only in the notice of the steps sheet. */
+  /** Only in the notice that opens the steps sheet. */
   routePath?: string
-  /** The back-end's word that the node has a screen. The route goes by this one. */
+  /** Whether the node has a screen, according to the back-end. The route uses this one. */
   isUsrConfirmNode?: boolean
-  /** The layer's own, from the node's type. */
+  /** The same, derived by the layer from the node's type. */
   isUserConfirmNode?: boolean
   sortOrder?: number
   status?: string
@@ -32,7 +32,7 @@ export interface RouteCacheEntry {
   routeNodeList: BusinessLoanRouteNode[]
   timestamp: number
   currentNodeIndex: number
-  /** From a node's id, or whatever else it was looked up by, to the host path of what follows it. */
+  /** Maps a node's id, or another key, to the host path of the next node. */
   nextRoutePathMap: Record<string, string>
 }
 
@@ -49,7 +49,7 @@ function decoded(text?: string) {
   }
 }
 
-/** The back-end escapes this pair up to three times. */
+/** The back-end escapes this parameter up to three times. */
 function nextPathIn(nodePath = '') {
   const pair = /^[a-z][\w+.-]*:[^#]*?[?&]nextNodePath=([^&#]*)/i.exec(nodePath)?.[1]
   const path = decoded(decoded(pair?.replaceAll('+', ' ')))
@@ -81,7 +81,7 @@ interface NextPathHolder {
   data?: NextPathHolder
 }
 
-/** Empty when a confirm's reply names no next node. */
+/** Empty if the reply to a confirm has no next node. */
 export function extractNextNodePath(reply?: NextPathHolder | null) {
   const holders = [reply, reply?.data, reply?.nodeConfirmResponse, reply?.data?.nodeConfirmResponse]
   const paths = holders.map(holder => (typeof holder?.nextNodePath === 'string' ? holder.nextNodePath.trim() : ''))

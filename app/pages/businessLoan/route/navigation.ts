@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import BridgeClient from 'app/bridge/client'
 import { getChannelEnumFromStore } from './channel'
 
-/** The host opens a node's screen in a container of its own, over the one that asks. */
+/** Asks the host to open a node's screen, in a new container on top of the current one. */
 export function openNodePath(path?: string) {
   if (path) BridgeClient.openPage({ path }).catch(() => {})
 }
@@ -14,7 +14,7 @@ interface ResultTarget {
   navigation?: Pick<Navigation, 'navigate'>
 }
 
-/** The one way to the result page. Tells whether it was taken. */
+/** Opens the result page. Returns false if it cannot. */
 export function navigateToBusinessLoanResult({ applyId, channelEnum, source, navigation }: ResultTarget) {
   if (!applyId || !navigation) return false
   try {
@@ -25,7 +25,7 @@ export function navigateToBusinessLoanResult({ applyId, channelEnum, source, nav
   }
 }
 
-/** Opens the node that a reply names, or else the result. */
+/** Opens the node in the reply, or else the result. */
 export function handleSubmitNavigation(
   reply: { data?: { nextNodePath?: string } } | undefined,
   applyId?: string,

@@ -14,7 +14,7 @@ import type { NodeKey } from './model'
 import { openingStepOf, trackNodeShow } from './tracking'
 import { restoreChannel } from './underWay'
 
-/** What the host opens a node's page with. */
+/** The route parameters of a node's page. */
 export interface NodeRouteParams extends Partial<NodeKey> {
   scenario?: string
   channelEnum?: string
@@ -23,7 +23,7 @@ export interface NodeRouteParams extends Partial<NodeKey> {
 
 export interface RouteNodeConfig extends Partial<NodeKey> {
   scenario?: string
-  /** The page tells of a failed confirm itself. */
+  /** The page reports a failed confirm itself. */
   hideNodeConfirmErrorToast?: boolean
   /** For developers, as is `title`. */
   enableDebug?: boolean
@@ -38,25 +38,28 @@ interface RouteNodeProviderProps {
 }
 
 export interface RouteNode {
-  /** The node's fields, over the route's parameters; empty until they have come. */
+  /** The node's fields, merged over the route parameters; empty until they have loaded. */
   apiResponseData: PageData
   isMergedDataReady: boolean
   stepInfo?: StepInfo
   pageMetadata?: PageMetadata
   loading: { initial: boolean; query: boolean }
-  /** After a failed load the page has the data of an earlier visit, and stays usable. */
+  /** After a failed load the page uses the data of an earlier visit. */
   errors: { query: string | null }
   routeParams: NodeRouteParams & NodeKey
   isSubmitting: boolean
-  /** Asks the server again. Never rejects. */
+  /** Loads the node's data again. Never rejects. */
   refreshPageData(): Promise<unknown>
-  /** Rejects with `respCode` and `respMsg`, but for the two refusals that have a dialog. It does not stop a second tap. */
+  /**
+   * Rejects with `respCode` and `respMsg`, except for the two refusals that have a dialog. Does not prevent a second
+   * tap.
+   */
   handleConfirmAndNext(payload?: object, isSkip?: boolean, isFinalSubmit?: boolean): Promise<ConfirmOutcome>
 }
 
 const RouteNodeContext = createContext<RouteNode | undefined>(undefined)
 
-/** Nothing outside a node's page. */
+/** Undefined outside a node's page. */
 export const useOptimizedRouteNodeSafe = () => use(RouteNodeContext)
 
 export function useOptimizedRouteNode() {
@@ -65,7 +68,7 @@ export function useOptimizedRouteNode() {
   return node
 }
 
-/** The node's data, read again each time the merchant comes back to the page. */
+/** The node's data. Reloads each time the merchant comes back to the page. */
 function useNodeInfo(node: NodeKey) {
   const enabled = !!node.applyId && !!node.nodeId
   const info = useLoad(() => readNode(node), {
@@ -91,7 +94,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   const info = useNodeInfo({ applyId, nodeId })
   const { hasLoaded } = info
 
-  // Requests and events name the scenario of the node in front, and the channel of its application.
+  // Requests and analytics use the scenario of the node in front, and the channel of its application.
   useLayoutEffect(() => {
     if (!isInFront) return
     setScenario(wish || getScenario() || 'ApplyForCredit')
@@ -130,7 +133,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   return <RouteNodeContext value={node}>{children}</RouteNodeContext>
 }
 
-/** Stands around a node's page: loads the node's data, and confirms the node. */
+/** Wraps a node's page: loads the node's data, and confirms the node. */
 export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps) {
   const applyId = String(props.config?.applyId || props.route.params?.applyId || '')
   const nodeId = props.config?.nodeId || props.route.params?.nodeId || ''

@@ -22,7 +22,7 @@ import { noteEnd } from './underWay'
 
 export interface NodeConfirmRequest extends NodeKey {
   isSkip: boolean
-  /** False saves the node's data without finishing the node. */
+  /** If false, saves the node's data without finishing the node. */
   isFinalSubmit?: boolean
   /** A record, or its JSON text. */
   nodeConfirmParam?: object | string
@@ -33,10 +33,10 @@ export interface NodeConfirmResult {
   message?: string
   nextNodePath?: string
   data?: NodeConfirmReply
-  /** Only when the back-end has refused. */
+  /** Only set if the back-end has refused. */
   respCode?: string
   respMsg?: string
-  /** The back-end's own words, where `respMsg` falls back on ours. */
+  /** The back-end's own message; `respMsg` may be ours instead. */
   reason?: string
 }
 
@@ -51,24 +51,24 @@ export interface RouteInitResult {
 }
 
 export interface Telling {
-  /** Whoever asks tells of a failure: neither the request layer nor this file shows a toast. */
+  /** The caller reports a failure: neither the request layer nor this file shows a toast. */
   isQuiet?: boolean
-  /** For a failure that has no words of its own. */
+  /** For a failure without a message. */
   errorMessage?: string
 }
 
 const SUBMIT_FAILED = 'Submit Failed'
 
-/** What takes the place of a failure has been told when that has. */
+/** Marks `copy` as reported if `failure` has been. */
 const inPlaceOf = <Copy>(failure: unknown, copy: Copy) => (isUntold(failure) ? copy : markTold(copy))
 
-/** An error for the pages, which choose their dialog by `respCode` and show `respMsg`. */
+/** The error that the pages get. They choose their dialog by `respCode`, and show `respMsg`. */
 export function routeFailure(message: string, result: { respCode?: string; respMsg?: string }) {
   const { respCode, respMsg } = result
   return inPlaceOf(result, Object.assign(new Error(message), { ...(respCode && { respCode }), respMsg }))
 }
 
-/** The error of a confirm, a skip or a hand-in. What nobody has told yet is shown here. */
+/** The error of a confirm, a skip or a submission. Shows a toast if nothing else has reported it. */
 export function refusalOf(result: NodeConfirmResult, isQuiet?: boolean) {
   if (!isQuiet) toastFailure(result, SUBMIT_FAILED, RNBridge.showLongToast)
   return routeFailure(result.respMsg || SUBMIT_FAILED, result)
@@ -80,14 +80,14 @@ function failedResult(error: unknown, fallback = SUBMIT_FAILED): NodeConfirmResu
   return inPlaceOf(error, { isSuccess: false, ...words, respCode, data })
 }
 
-/** The dialog "Application failed" answers the refusals that are its own. */
+/** Opens the "Application failed" dialog for the refusals that have it. */
 export function tellIfApplicationFailed(operation: string, error: unknown, fallback = `${operation} failed`) {
   if (!shouldHandleApplicationFailedModal(operation, error)) return
   showApplicationFailedModal(failureText(error, fallback))
   markApplicationFailedModalShown(error)
 }
 
-/** A reply that does not say "success" fails, also where the request layer has let it through. */
+/** Rejects for a reply without the success code, even if the request layer has accepted it. */
 const settled = <Data>(operation: RouteOperation, request: Promise<ResponseEnvelope<Data>>, fallback?: string) =>
   request
     .then(reply => (reply.respCode === REQ_SUCCESS ? reply : Promise.reject(reply)))
@@ -97,7 +97,7 @@ const settled = <Data>(operation: RouteOperation, request: Promise<ResponseEnvel
       throw error
     })
 
-/** Never rejects: the result tells. */
+/** Never rejects: check the result. */
 export async function requestNodeConfirm(
   request: NodeConfirmRequest,
   { isQuiet, errorMessage = SUBMIT_FAILED }: Telling = {},
@@ -114,14 +114,14 @@ export async function requestNodeConfirm(
   }
 }
 
-/** Rejects when it is refused: a reply without a next path would hand the application in. */
+/** Rejects after a refusal. Otherwise the missing next path would submit the application. */
 export async function requestSkipNode({ applyId, nodeId }: NodeKey, telling: Telling = {}) {
   const result = await requestNodeConfirm({ applyId, nodeId, isSkip: true }, telling)
   if (!result.isSuccess) throw refusalOf(result, telling.isQuiet)
   return result
 }
 
-/** Never rejects: the result tells. */
+/** Never rejects: check the result. */
 export async function requestRouteInit(params: RouteInitApplyBody): Promise<RouteInitResult> {
   try {
     const data = dataOf(await settled(RouteOperation.INIT, routeInitApply<BusinessLoanRouteNode>(params)))
@@ -146,15 +146,15 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
-/** Hands the application in. */
+/** Submits the application. */
 export async function requestSubmit(applyId: string, isQuiet?: boolean) {
-  // Asked beside the hand-in, which it must not hold up.
+  // Runs beside the submission, which must not wait for it.
   const wasReturned = standingOf(applyId).then(
     standing => standing === 'returned',
     () => false,
   )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
-    // It may have arrived all the same, or at an earlier press, and even be decided by now.
+    // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.
     const standing = await standingOf(applyId).catch(() => 'open')
     const isOldVerdict = standing === 'returned' && (await wasReturned)
     if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), isQuiet)

@@ -5,7 +5,7 @@ import { type BusinessLoanRouteNode, createRouteEntry, isRecord, type RouteCache
 
 const STORAGE_KEY = 'business_loan_route_cache'
 
-/** By application id. */
+/** Keyed by application id. */
 export type RouteCache = Record<string, RouteCacheEntry>
 
 /** The node list of each application, in memory and on the phone. */
@@ -20,7 +20,7 @@ export async function loadCacheFromStorage(): Promise<RouteCache> {
   return {}
 }
 
-/** Replaces what is in memory, so it has to end before the first route is stored. */
+/** Replaces the routes in memory, so await it before the first one is stored. */
 export async function initializeStore() {
   const routeCache = await loadCacheFromStorage()
   const count = Object.keys(routeCache).length
@@ -46,7 +46,7 @@ export const getRouteNodeList = (applyId: string): BusinessLoanRouteNode[] | und
 export const setRouteNodeList = (applyId: string, nodes: BusinessLoanRouteNode[]) =>
   keep({ ...useRouteCache.getState().routeCache, [applyId]: createRouteEntry(applyId, nodes.filter(isRecord)) })
 
-/** A reply without nodes leaves the application's earlier list in place. */
+/** A reply without nodes does not change the application's list. */
 export function processRouteNodeListByApi(
   reply: { data?: { routeInfoList?: BusinessLoanRouteNode[] } },
   applyId: string,

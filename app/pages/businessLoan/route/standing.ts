@@ -5,7 +5,10 @@ import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'
 
-/** Open until it is handed in, and again once it was returned; else the reviewers have it, or have decided. */
+/**
+ * "open" until the application is submitted, "returned" if it has to be submitted again. "handedIn": the reviewers have
+ * it, or have decided.
+ */
 type Standing = 'open' | 'returned' | 'handedIn'
 
 const { NOT_ACTIVATED } = BusinessLoanApplyStatus
@@ -26,13 +29,13 @@ async function standingByDetail(applyId: string): Promise<Standing> {
   }
 }
 
-/** Rejects when it cannot be learnt. */
+/** Rejects if it cannot be found out. */
 export async function standingOf(applyId: string): Promise<Standing> {
   const progress = await queryProgressPageInfo({ hideErrorToast: true }).catch(error => {
     if (isLeftToHost(error)) throw error
   })
   const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = progress?.data?.applyInfo ?? {}
-  // The landings know a first application alone, and none once the credit is approved.
+  // The landings only know a first application, and none once the credit is approved.
   if (String(currentId) !== applyId) return standingByDetail(applyId)
   const status = Number(businessLoanStatus)
   if (status === NOT_ACTIVATED) return 'open'

@@ -10,9 +10,9 @@ import { standingOf } from './standing'
 import { getSystemRouteNodeList, handleSystemRouteNode } from './systemNodes'
 import { applicationFor, noteEnd, noteStart } from './underWay'
 
-/** Further fields go into the request's body. */
+/** Any other fields are sent in the request's body. */
 interface RouteStartRequest extends RouteInitApplyBody {
-  /** Without it a start that names no node leads nowhere. */
+  /** Without it, the result cannot open if there is no next node. */
   navigation?: Navigation
 }
 
@@ -29,7 +29,7 @@ function loadStoredRoutesOnce() {
   return storedRoutes
 }
 
-/** Runs an application's system nodes one after another; one that fails does not stop the others. */
+/** Runs an application's system nodes one after another. If one fails, the others still run. */
 export async function processSystemRouteNodes(
   applyId: string,
   start?: Partial<RouteInitResult> & { code?: string },
@@ -48,7 +48,9 @@ export async function processSystemRouteNodes(
   return { processed, failed: nodes.length - processed, total: nodes.length }
 }
 
-/** Runs the system nodes, and tells whether one of them has led to the first screen already, or has ended the way. */
+/**
+ * Runs the system nodes. Resolves with true if one of them has already opened the next screen, or has ended the route.
+ */
 async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: () => boolean) {
   let isOver = false
   await processSystemRouteNodes(applyId, start, path => {
@@ -63,7 +65,10 @@ const now = <Result>(work: () => Promise<Result>) => work()
 export function useBusinessLoanRoute() {
   const isOpen = useIsOpen()
 
-  /** All steps are confirmed. The hand-in after the last one may have been lost, and nobody else would repeat it. */
+  /**
+   * All steps are confirmed, but the submission after the last one may have been lost, and nothing else would repeat
+   * it.
+   */
   async function finish(applyId: string) {
     if ((await standingOf(applyId)) === 'handedIn') await noteEnd(applyId)
     else await requestSubmit(applyId)
@@ -72,7 +77,7 @@ export function useBusinessLoanRoute() {
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
     const known = await applicationFor(body)
-    // The phone may end the app before the reply names the application.
+    // Stored first, because the phone may end the app before the reply arrives.
     if (!known) await noteStart(body, {})
     const start = await requestRouteInit({ ...body, applyId: known })
     await noteStart(body, start)
@@ -87,9 +92,9 @@ export function useBusinessLoanRoute() {
   }
 
   /**
-   * Starts an application, or resumes the one of `applyId` or the one that the same request has started before, and opens
-   * its first open node or else the result. Ends when that has come: a button that stays busy until then is pressed once.
-   * `behind` may show a loader, which ends sooner. A refused start rejects with `respCode` and `respMsg`.
+   * Starts an application, or resumes the one that an earlier start has begun. Opens its first open node, or else the
+   * result. Resolves when that page has opened, so keep the button busy until then. `behind` can show a loader, which
+   * ends earlier. Rejects with `respCode` and `respMsg` if the start is refused.
    */
   async function requestAndHandleRoute(request: RouteStartRequest, behind = now) {
     const start = await behind(() => begin(request))

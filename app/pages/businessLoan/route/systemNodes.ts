@@ -12,15 +12,15 @@ import { openNodePath } from './navigation'
 import { getRouteNodeList, updateRouteNodeStatus } from './routeCache'
 import { withTimeout } from './withTimeout'
 
-/** The host's reply, or false when it refuses. */
+/** Resolves with the host's reply, or with false if it refuses. */
 const askHost = <Entry>(command: Parameters<typeof RNBridge.nativeBridge>[0]) =>
   RNBridge.nativeBridge<Entry>(command).catch(() => false as const)
 
-/** Hosts put the answer into the reply itself, or into its entry. */
+/** Some hosts put the answer into the reply itself, others into its `entry`. */
 const answerIn = <Answer>(reply: { entry?: object } | false) =>
   (reply ? { ...reply.entry, ...reply } : {}) as Partial<Answer>
 
-/** Gives false, the outcome of a node that was not handled. */
+/** Returns false, the result of a node that was not handled. */
 export function warn(message: string, detail?: unknown) {
   Logger.RouteStore.warn(OperationType.STATE, message, detail)
   return false as const
@@ -34,7 +34,7 @@ const permissionRequest = (name: string, rationale: string) => async () => {
   return granted === true
 }
 
-/** In the order in which a node's names are searched for them. */
+/** Looked for in a node's names, in this order. */
 export const PERMISSIONS = {
   location: permissionRequest('Location', 'This app needs location access for loan application processing'),
   camera: permissionRequest('Camera', 'This app needs camera access for document capture'),
@@ -58,7 +58,7 @@ export function handlePermissionNode({ nodeType = '', routeName = '' }: Node) {
 
 export const handlePermissionRouteNode = () => askHost(getBridgeParams('check', 'permission'))
 
-/** For the nodes that need nothing of the layer. */
+/** For nodes without any work for the layer. */
 export async function pass(node: Node, applyId?: string, coordinates?: object) {
   Logger.RouteStore.info(OperationType.STATE, 'The node needs no work', { nodeId: node.nodeId, applyId, coordinates })
   return true
@@ -72,7 +72,7 @@ export async function handleBackgroundProcessing(node: Node, applyId?: string) {
   return true
 }
 
-/** The host's record of the device, with the position where the host knows one. */
+/** The host's record of the device, with the position if the host knows it. */
 async function readDeviceReport() {
   const device = await askHost({ group: 'businessLoan', id: 'getDeviceInfo' })
   const record = device && fromJson(device.entry)
@@ -83,19 +83,19 @@ async function readDeviceReport() {
   return { ...record, latitude: nn_num(position.entry?.latitude), longitude: nn_num(position.entry?.longitude) }
 }
 
-/** Without a path the application goes no further: a dialog or a page of the host says why. */
+/** Called without a path if the application cannot continue: a dialog or a page of the host shows why. */
 type OpenNext = (path?: string) => void
 
 const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
   nodeType === USER_NODE_TYPE || SYSTEM_NODE_TYPES.some(type => nodeType.toLowerCase().includes(type.toLowerCase()))
 
-/** The application's nodes without a screen. Holds the user nodes too. */
+/** The application's nodes without a screen, and the user nodes. */
 export function getSystemRouteNodeList(applyId: string) {
   const nodes = getRouteNodeList(applyId)?.filter(looksLikeSystemNode)
   return nodes?.length ? nodes : undefined
 }
 
-/** False also when it has gone well and has handed the next path to `open`, which gets none when there is no next. */
+/** Passes the next path to `open`, or undefined if there is none. Resolves with false even after a success. */
 export async function handleCommonReportRouteNode(
   { nodeId = '' }: Node,
   applyId: string,
@@ -119,7 +119,7 @@ export async function handleCommonReportRouteNode(
   return false
 }
 
-/** Tells whether the node was handled, and never rejects. Lets a user node pass. */
+/** Resolves with whether the node was handled; true for a user node. Never rejects. */
 export async function handleSystemRouteNode(node: Node, applyId: string, open?: OpenNext) {
   if (node.nodeId === SYSTEM_NODE_IDS.PERMISSION) return handlePermissionRouteNode()
   if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, open)

@@ -15,12 +15,12 @@ import {
 } from '.'
 import { pickFields } from './data/fields'
 
-/** For tests of the engine: a page with one field and every way to confirm takes the places of three real nodes. */
+/** For tests of the engine: a page with one field and every way to confirm replaces three real nodes. */
 
-/** The buttons rest this long, in ms, while the next node comes over them. */
+/** The buttons stay busy for this long, in ms, while the next node opens. */
 const NODE_COMES = 500
 
-/** What the server has, under what is typed and kept. */
+/** The server's value, or the entry that was typed and kept. */
 function useAddress() {
   const { apiResponseData, routeParams } = useOptimizedRouteNode()
   const typed = useKeptEntries(routeParams, 'address') as object | undefined
@@ -36,7 +36,7 @@ function PlainNode() {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
 
-  // A failure has been told by the time it arrives here.
+  // A failure has already been reported.
   const send = (element: string, isSkip: boolean, isFinalSubmit: boolean) =>
     run(async () => {
       trackNodeClick(routeParams.nodeId, '1', element, routeParams)

@@ -6,10 +6,10 @@ import { useRouteCache } from './routeCache'
 import { resetBusinessLoanCreditApplicationModalChannelForTest } from './stepsSheet/channel'
 import { forgetStarts } from './underWay'
 
-/** The phone ends the app: only what is stored is left for the next run. */
+/** Simulates that the phone ends the app: only stored data is left for the next run. */
 export async function endApp() {
   cleanup()
-  // Drafts are written when the app is left.
+  // Drafts are stored when the app goes to the background.
   await useBusinessLoanPageCacheStore.getState().loadCacheFromStorage()
   forgetApplicationUnderWay()
   useRouteCache.setState({ routeCache: {} })
@@ -18,7 +18,7 @@ export async function endApp() {
   resetBusinessLoanCreditApplicationModalChannelForTest()
 }
 
-/** For `beforeEach`: all stores of the business loan, those of the route among them. */
+/** For `beforeEach`: resets all stores of the business loan, including those of the route. */
 export async function resetBusinessLoanRoute() {
   await endApp()
   await resetBusinessLoanStores()

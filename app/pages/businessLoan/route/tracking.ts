@@ -13,7 +13,7 @@ export const NodeElementName = {
   LETS_START: 'LetsStart',
 } as const
 
-/** The analysts' name for a node, and its ids, whose case does not count. */
+/** The analysts' name for each node. The case of the ids makes no difference. */
 const NODE_MODULES = {
   BusinessLoanNodeVisitTime: ['appointmentTime', 'visitTime'],
   BusinessLoanNodeCAC: ['cac', 'cacVerification'],
@@ -24,7 +24,7 @@ const NODE_MODULES = {
   BusinessLoanNodeGuarantorBoostApplication: ['guarantorBoostApplication'],
 }
 
-/** The nodes of several steps, with these in their order. */
+/** The nodes with several steps, and the names of these. */
 const STEP_MODULES: Record<string, Record<string, string>> = {
   microMerchantInfo: {
     BasicInformation: 'BusinessLoanNodeBusinessBasicInformation',
@@ -38,7 +38,7 @@ const STEP_MODULES: Record<string, Record<string, string>> = {
   contactInfo: { Contact1: 'BusinessLoanNodeContactsContact1', Contact2: 'BusinessLoanNodeContactsContact2' },
 }
 
-/** The step on which a node opens. Only the business information resumes on a later one. */
+/** The first step that a node shows. Only the business information can resume on a later one. */
 export const openingStepOf = (nodeId: string, currentStep: unknown) =>
   Object.keys(STEP_MODULES[nodeId] ?? {})[nodeId === 'microMerchantInfo' ? Number(currentStep ?? 0) : 0]
 

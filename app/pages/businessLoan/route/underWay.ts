@@ -12,15 +12,16 @@ const STORAGE_KEY = 'business_loan_under_way'
 interface Started {
   memberId: string
   channelEnum?: string
-  /** The application that the request named. */
+  /** The application in the request. */
   asked?: string
-  /** Without it only the back-end knows the application: the start got no reply, or the id was refused. */
+  /** If missing, only the back-end knows the application: there was no reply to the start, or the id was refused. */
   applyId?: string
 }
 
 /**
- * What was started on this phone and not handed in, the newest first. A start for the same purpose resumes it, from whatever
- * page. The phone may end the app at any step, such as at the camera, so this is stored.
+ * Applications that were started on this phone and not submitted yet, the newest first. A start with the same purpose
+ * resumes them, from any page. They are stored, because the phone may end the app at any step, for example while the
+ * camera is open.
  */
 let stored: Promise<Started[]> | undefined
 
@@ -36,7 +37,10 @@ async function change(next: (started: Started[]) => Started[]) {
 
 const isReassessment = (channelEnum?: string) => channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT
 
-/** A request that names another application does not resume this one. That of a reassessment names the credit's. */
+/**
+ * A request for another application does not resume this one. A reassessment's request contains the credit's
+ * application.
+ */
 const isResumedBy =
   ({ channelEnum, applyId }: RouteInitApplyBody, memberId = getMemberId()) =>
   (known: Started) =>
@@ -45,7 +49,7 @@ const isResumedBy =
     (!applyId || isReassessment(channelEnum) || applyId === known.asked || applyId === known.applyId)
 
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
-  // The landings know nothing of a merchant who has the credit, and wants it assessed anew.
+  // The landings know no application of a merchant who already has the credit and wants a reassessment.
   const isAnew = isReassessment(channelEnum)
   if (isCreditChannelEnum(channelEnum) && !isAnew) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
   if (applyId && !isAnew) return applyId
@@ -54,14 +58,14 @@ async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody
   return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId ?? applyId
 }
 
-/** The application that a start resumes; nothing for a new one. */
+/** The application that a start resumes; undefined for a new one. */
 export async function applicationFor(request: RouteInitApplyBody) {
   const known = (await load()).find(isResumedBy(request))
   const applyId = known ? known.applyId || (await findApplication(request)) : request.applyId
   return applyId ? String(applyId) : undefined
 }
 
-/** Takes the reply of a start; before a new one, nothing yet. */
+/** Stores the reply of a start. Before a new start there is none yet. */
 export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string; respCode?: string }) =>
   change(started => {
     const earlier = started.find(isResumedBy(request))
@@ -74,14 +78,14 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
 /** For an application whose steps are over: the next request starts another one. */
 export const noteEnd = (applyId: string) => change(started => started.filter(known => known.applyId !== applyId))
 
-/** The channel of an application that was started on this phone holds again, whatever has run meanwhile. */
+/** Sets the channel of an application that was started on this phone again: another one may have run meanwhile. */
 export async function restoreChannel(applyId: string) {
   const memberId = getMemberId()
   const known = (await load()).find(one => one.applyId === applyId && one.memberId === memberId)
   if (known?.channelEnum) setChannelEnumToStore(known.channelEnum)
 }
 
-/** For tests: what a new run of the app remembers is what the phone has stored. */
+/** For tests: forgets the list in memory, as a new run of the app does. */
 export function forgetStarts() {
   stored = undefined
 }

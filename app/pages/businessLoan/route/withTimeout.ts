@@ -1,4 +1,4 @@
-/** Gives up on `work` after `timeout` ms. The work itself goes on. */
+/** Rejects after `timeout` ms. Does not stop `work`. */
 export function withTimeout<Result>(work: Promise<Result>, timeout: number, message: string) {
   return new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error(message)), timeout)

@@ -4,7 +4,7 @@ import { Box, Loading, PageContainer } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { NavigationBar } from '../../shared/components'
 
-/** Shows while it is not yet known which landing comes. It is white in both themes. */
+/** Shown until it is known which landing to open. White in both themes. */
 export const BlankPage = ({ children }: { children?: ReactNode }) => (
   <PageContainer
     statusBar={{ barStyle: 'dark-content', backgroundColor: 'transparent' }}
@@ -14,10 +14,10 @@ export const BlankPage = ({ children }: { children?: ReactNode }) => (
   </PageContainer>
 )
 
-/** A wait of this many ms shows nothing. */
+/** After this many ms the loader shows. */
 const QUICK = 1000
 
-/** For a wait without the host's loader: a long one gets a loader, and a bar to leave by. */
+/** For a wait without the host's loader: after a while it shows its own, with a bar to go back. */
 export function WaitingPage({ navigation }: { navigation: Navigation }) {
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {

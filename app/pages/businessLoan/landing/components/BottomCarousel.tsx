@@ -18,7 +18,7 @@ interface Props {
   subTitleStyle?: StyleProp<TextStyle>
 }
 
-/** What other merchants say. */
+/** Quotes from other merchants. */
 export function BottomCarousel({ header, sectionList, containerStyle, ...props }: Props) {
   const isDark = useTheme().theme === 'dark'
   if (!sectionList?.length) return null
@@ -37,7 +37,7 @@ export function BottomCarousel({ header, sectionList, containerStyle, ...props }
         backgroundColor="colorBackgroundWhite"
         style={styles.frame}
       >
-        {/* The key has other pictures fetched anew, and the same ones kept. */}
+        {/* With this key, new pictures load again, and the same ones are kept. */}
         <Slides {...props} key={sectionList.map(item => item?.icon).join()} sectionList={sectionList} />
         {!!header && (
           <DecoratedHeader

@@ -8,7 +8,7 @@ import { queryBusinessLoanFaq } from '../../api'
 import { RetryLine } from '../../form/fields/RetryLine'
 import { SvgIcon } from '../../shared/components'
 
-/** Questions, of which one at a time shows its answer. */
+/** Questions and answers. Only one answer is open at a time. */
 export function Faq({ onOpen }: { onOpen: () => void }) {
   const { colors } = useTheme()
   const [opened, setOpened] = useState<string>()

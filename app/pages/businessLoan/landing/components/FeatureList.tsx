@@ -6,7 +6,7 @@ import type { FeatureItem } from '../../api'
 
 type Spacing = keyof Theme['spacing']
 
-/** What both kinds of feature list take. */
+/** The properties of both types of feature list. */
 export interface ListCardProps {
   title?: string
   showTitle?: boolean
@@ -19,17 +19,17 @@ export interface ListCardProps {
 
 interface Props extends ListCardProps {
   bottomSectionData?: FeatureItem[] | null
-  /** Serves when `bottomSectionData` is empty. */
+  /** Used if `bottomSectionData` is empty. */
   processingSections?: FeatureItem[]
 }
 
-/** An item without a light picture has none in the dark either. */
+/** An item without a light picture has none in the dark theme either. */
 function pictureOf({ icon, iconDark }: FeatureItem, isDark: boolean) {
   if (typeof icon !== 'string') return undefined
   return [isDark ? iconDark : undefined, icon].find(address => address?.trim())
 }
 
-/** What speaks for the loan. */
+/** The advantages of the loan. */
 export function FeatureList(props: Props) {
   const { title, showTitle = true, testID = 'feature-list' } = props
   const { marginHorizontal = 'spacingX8', marginTop = 'spacingX6', marginBottom = 'spacingX6' } = props

@@ -11,7 +11,7 @@ import { AntiFraudFloatingEntry, NavigationBar, shouldShowAntiFraudFloatingEntry
 import { GlobalModalContainer } from '../../shared/dialogs'
 import { DesignToastHost } from '../start/pageToast'
 
-/** What a landing for credit stands in. */
+/** The providers that a landing for credit needs. */
 export const LandingProviders = ({ children }: { children: ReactNode }) => (
   <CreditManagerProvider>
     <GlobalModalContainer>
@@ -24,11 +24,11 @@ export const LandingProviders = ({ children }: { children: ReactNode }) => (
 interface Props {
   navigation: Navigation
   load: { hasFailed: boolean; reload(): unknown }
-  /** "Retry" does this too. */
+  /** Also called by "Retry". */
   onRetry?: () => unknown
   /**
-   * Lies behind the top of the page, which then has white ink unless `isBackdropPale`. It is drawn twice: under the bar its
-   * top stays, and all else scrolls with the content.
+   * Shown behind the top of the page; the bar is then white unless `isBackdropPale` is set. Rendered twice: fixed under
+   * the bar, and scrolling with the content.
    */
   backdrop: ReactNode
   isBackdropPale?: boolean
@@ -36,7 +36,7 @@ interface Props {
   children: ReactNode
 }
 
-/** The page of such a landing: bar and scrolling content over a backdrop, or the failure view. */
+/** The frame of such a landing: the bar and the scrolling content on a backdrop, or the failure view. */
 export function LandingPage({ navigation, load, onRetry, backdrop, isBackdropPale, antiFraud, children }: Props) {
   const theme = useTheme()
   const { fixedButtonBottom, fixedStatusBarTop } = usePageContainer()

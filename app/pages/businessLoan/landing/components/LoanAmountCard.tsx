@@ -11,16 +11,16 @@ import { UnifiedActionArea } from './UnifiedActionArea'
 
 interface Props extends ConsentLinks {
   midSectionV2?: MidSectionV2
-  /** Serves when `midSectionV2` names no terms. */
+  /** Used if `midSectionV2` has no terms. */
   midSectionData?: PrivilegeCell[]
-  /** Serves when `applyInfo` has no status. A text that is no number counts as 0: under review. */
+  /** Used if `applyInfo` has no status. A text that is not a number counts as 0: under review. */
   queryApplyStatus?: number | string
   applyInfo?: ApplyInfo | null
   onApplyNow?: () => unknown
   isDarkMode?: boolean
 }
 
-/** The server's tip, the terms of the offer, and the one thing that the merchant can do now. */
+/** The server's tip, the terms of the offer, and the merchant's next action. */
 export function LoanAmountCard(props: Props) {
   const { midSectionV2, applyInfo, isDarkMode = false } = props
   const { spacing } = useTheme()

@@ -14,10 +14,10 @@ const PURPLE = '#711FFF'
 const MAGENTA = '#B328D6'
 const SIZE = 48
 const LINE = 56
-/** Of the drawing: kept free at each side for the card's frames. */
+/** The margin at each side of the drawing, for the card's frames. */
 const MARGIN = 16
 
-/** "₦5??,???" is "₦", "5" and "??,???". */
+/** Splits "₦5??,???" into "₦", "5" and "??,???". */
 export function splitAmount(text = ''): Record<Piece, string> {
   const [, prefix = '', number = '', placeholder = ''] = String(text).match(/^([^\d?]*)([^?]*)(.*)$/s) ?? []
   return { prefix, number, placeholder }
@@ -26,7 +26,7 @@ export function splitAmount(text = ''): Record<Piece, string> {
 export const getPreApplyAmountFontStyle = () =>
   isIOS() ? getPlatformFontStyle('600') : ({ fontFamily: 'sans-serif', fontWeight: '700' } as const)
 
-/** The amount of an offer, whose hidden digits are filled with a gradient. It is drawn as large as the card lets it. */
+/** The amount of an offer. Hidden digits have a gradient. It is as large as the card allows. */
 export function OfferAmount({ amountText }: { amountText?: string }) {
   const id = useId().replace(/:/g, '_')
   const [widths, setWidths] = useState({ prefix: 0, number: 0, placeholder: 0 })

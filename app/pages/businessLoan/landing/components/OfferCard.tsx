@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void
 }
 
-/** The older landing's amount and terms, and the one thing that the merchant can do now. */
+/** The older landing's amount and terms, and the merchant's next action. */
 export function OfferCard({ landing, onPress }: Props) {
   const { colors, theme } = useTheme()
   const consentLinks = useConsentLinks()

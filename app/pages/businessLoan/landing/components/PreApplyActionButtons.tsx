@@ -10,7 +10,7 @@ interface Props {
   primaryText?: string
   secondaryText?: string
   onPressPrimary?: () => unknown
-  /** Runs also while the primary action does. */
+  /** Can also be pressed while the primary action runs. */
   onPressSecondary?: () => unknown
   isPrimaryLoading?: boolean
   primaryDisabled?: boolean

@@ -8,7 +8,7 @@ import { LAYOUT_WIDTH, OfferAmount } from './OfferAmount'
 type Countdown = Record<'hh' | 'mm' | 'ss', string>
 
 interface Props {
-  /** May have question marks in the place of digits. */
+  /** May have question marks instead of digits. */
   amountText?: string
   interestText?: string
   daysText?: string
@@ -35,7 +35,7 @@ function TimeLeft({ hh, mm, ss }: Countdown) {
   )
 }
 
-/** A pre-approved offer, and the time that is left of it. The card looks the same in both themes. */
+/** A pre-approved offer and its remaining time. The card looks the same in both themes. */
 export function PreApplyOfferCard({ amountText, interestText, daysText, countdown, heroImageUrl }: Props) {
   return (
     <Box marginTop="spacingX10" style={styles.area}>

@@ -88,7 +88,7 @@ export function PrivilegeFeatureGrid({ sections, isDarkMode }: { sections?: Priv
 const styles = StyleSheet.create({
   plant: { width: 24, height: 24 },
   title: { ...mediumFont(14), lineHeight: 18.2, marginHorizontal: 4 },
-  // A measured width may be rounded up: without a point to spare, the second card would wrap.
+  // A measured width may be rounded up. Without a spare point, the second card would wrap.
   cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, marginRight: -1 },
   card: { borderRadius: 12, marginBottom: GAP },
   labelArea: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6, paddingTop: 2 },

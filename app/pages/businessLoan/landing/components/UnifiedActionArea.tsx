@@ -29,7 +29,7 @@ function modeOf(status?: number) {
   return status === BusinessLoanApplyStatus.CREDIT_REJECTED ? ActionAreaMode.REJECTED_CARD : ActionAreaMode.BUTTON
 }
 
-/** In the place of the kit's own. */
+/** Replaces the kit's colours. */
 export interface ButtonColors {
   buttonColor?: ColorToken
   buttonDisabledColor?: ColorToken
@@ -40,7 +40,7 @@ export interface ButtonColors {
 interface UnifiedActionAreaProps extends ButtonColors {
   applyStatus?: number
   buttonText?: string
-  /** These two do not hold for a card. */
+  /** These two only apply to the button, not to a card. */
   buttonDisabled?: boolean
   buttonLoading?: boolean
   onButtonPress?: () => unknown
@@ -51,7 +51,7 @@ interface UnifiedActionAreaProps extends ButtonColors {
   onSecondaryButtonPress?: () => void
 }
 
-/** The main button, or in its place the card of an application that is under review or was returned. */
+/** The main button. For an application that is under review or was returned, a card replaces it. */
 export function UnifiedActionArea(props: UnifiedActionAreaProps) {
   const { buttonText, buttonDisabled, isPill = true, secondaryButtonTitle } = props
   const { colors, borderRadii } = useTheme()
@@ -136,7 +136,7 @@ function StatusStrip({ isReview, message, visible = true }: StatusCardProps & { 
   )
 }
 
-/** These two only tell; they take no presses. */
+/** These two only show information, and cannot be pressed. */
 export const ReviewStatusCard = (props: StatusCardProps) => <StatusStrip {...props} isReview />
 export const RejectedStatusCard = (props: StatusCardProps) => <StatusStrip {...props} isReview={false} />
 

@@ -1,4 +1,5 @@
-// `PreApplyComponents`: what the landings for credit are drawn with. By name: a page runs only the widgets that it draws.
+// `PreApplyComponents`: the widgets of the landings for credit. Exported by name, so that a page only runs the files
+// that it uses.
 export { ModalCreditApplication } from '../../route/stepsSheet/sheets'
 export { HeroBackdrop, PreLandingHero } from '../../shared/components'
 export { BottomCarousel } from './BottomCarousel'

@@ -7,7 +7,7 @@ export const PRE_CREDIT_TOP_BG_PIXEL_HEIGHT = 1410
 export const preCreditTopBackgroundHeightForWidth = (width: number) =>
   (width * PRE_CREDIT_TOP_BG_PIXEL_HEIGHT) / PRE_CREDIT_TOP_BG_PIXEL_WIDTH
 
-/** The picture grows about its middle until it reaches `extraHeight` further down. */
+/** Scales the picture around its centre until it extends `extraHeight` further down. */
 export function preCreditTopBackgroundScaledLayoutForWidth(width: number, extraHeight = 0) {
   const height = preCreditTopBackgroundHeightForWidth(width)
   const factor = extraHeight > 0 ? (height + extraHeight) / height : 1
@@ -28,7 +28,7 @@ export function BackgroundImage({ imageUrl, style }: { imageUrl?: string; style?
   )
 }
 
-/** The decorations over that picture, in their own proportions. */
+/** The decorations on that picture, in their own proportions. */
 export function PreApplyHero({ iconsImageUrl, absoluteTopPx = 0 }: { iconsImageUrl?: string; absoluteTopPx?: number }) {
   const [aspectRatio, setAspectRatio] = useState(113 / 60)
   if (!iconsImageUrl?.trim()) return null

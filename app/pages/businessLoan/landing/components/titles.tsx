@@ -38,7 +38,7 @@ export const LoanCardTitle = ({ title }: { title: string }) => (
 
 const RULES = [0, 1, 2, 3, 4, 5]
 
-/** An amount, as it is given, over six faint rules. */
+/** An amount, unchanged, on six faint lines. */
 export function LoanAmountDisplay({ amount }: { amount: string }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()

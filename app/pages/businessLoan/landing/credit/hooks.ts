@@ -8,7 +8,7 @@ import { hasResult, useLandingStart } from '../start/useLandingStart'
 
 const handleQueryProgressPageInfo = () => useBusinessLoanApplyPageStore.getState().fetchPageData()
 
-/** What the newer landing shows. It loads nothing by itself. */
+/** The data of the newer landing. Does not load it. */
 export function useBusinessLoanPreV2() {
   const applyInfo = useBusinessLoanApplicationStore(state => state.applyInfo)
   const { midSection, ...sections } = useBusinessLoanApplyPageStore(
@@ -29,7 +29,9 @@ export function useBusinessLoanPreV2() {
   }
 }
 
-/** Its main button: to the result of an application, or through the check to the loan-preference page. */
+/**
+ * The action of its main button: opens the result of an application, or checks and then opens the loan-preference page.
+ */
 export function useBusinessLoanApplicationV2(
   navigation: Navigation,
   { preVerifyChannelEnum, navigateParams }: { preVerifyChannelEnum?: string; navigateParams?: PreferenceParams } = {},
@@ -48,7 +50,7 @@ export function useBusinessLoanApplicationV2(
         source: 'credit',
         isCredit: true,
         ...navigateParams,
-        // A reply may have it as a number.
+        // In some replies the id is a number.
         ...(applyId && { applyId: String(applyId) }),
       }),
   })

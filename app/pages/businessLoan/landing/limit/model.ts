@@ -4,7 +4,7 @@ import { CHANNEL_ENUM } from '../../shared/channels'
 
 // UNCONFIRMED(back-end): how the reply is laid out in sections, and the fields of `CreditHome` itself.
 
-/** All written out for display. */
+/** All are texts, ready to display. */
 export interface LimitHeader {
   title?: string
   /** Plain, or rich text. */
@@ -17,7 +17,7 @@ export interface LimitHeader {
 }
 
 export interface LimitAction {
-  /** The merchant may ask for more. */
+  /** The merchant can ask for a higher limit. */
   increase?: boolean
   buttonText?: string
   upTips?: string
@@ -59,13 +59,13 @@ export enum IconType {
   NONE = 'none',
 }
 
-/** One line of what a higher limit promises. */
+/** One advantage of a higher limit. */
 export interface DescItem {
   desc?: string
   useRichText?: boolean
   showIcon?: boolean
   iconType?: IconType
-  /** Drawn in one block with the next line. */
+  /** Shown in one block with the next line. */
   groupWithNext?: boolean
   textStyle?: TextStyle
   containerStyle?: TextStyle
@@ -103,7 +103,7 @@ interface DynamicFieldRule {
   replace(desc: string, value: string): string
 }
 
-/** Puts the value between the pattern's two groups, by a function: a "$" in it is plain text. */
+/** Puts the value between the pattern's two groups. Uses a function, so that a "$" in the value stays plain text. */
 const between = (pattern: RegExp) => (desc: string, value: string) =>
   desc.replace(pattern, (_, before, after) => before + value + after)
 
@@ -132,7 +132,7 @@ export function processDescListWithDynamicValues(
     try {
       if (value && item?.desc) item.desc = replace(item.desc, String(value))
     } catch {
-      // The line keeps its built-in value.
+      // Keep the line's built-in value.
     }
   }
   return items
@@ -141,7 +141,7 @@ export function processDescListWithDynamicValues(
 export const processHeaderSectionDescList = (header?: LimitHeader, template?: DescItem[]) =>
   processDescListWithDynamicValues(template, extractDynamicFields(header))
 
-/** The current limit as rich text: a small currency sign before large figures. */
+/** The current limit as rich text: large figures with a small currency sign. */
 export function markUpAmount(amount = '') {
   if (/<span|<SPAN/.test(amount)) {
     return amount

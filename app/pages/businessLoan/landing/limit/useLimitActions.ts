@@ -37,7 +37,7 @@ interface Landing extends Pick<CreditHome, 'applyInfo' | 'midSection'> {
   leave: () => unknown
 }
 
-/** The main button leads to the result of a request that is under way, or through the check to the loan-preference page. */
+/** The main button opens the result of a running request, or checks and then opens the loan-preference page. */
 export function useLimitActions({ navigation, applyInfo, midSection, leave }: Landing) {
   const start = useLandingStart({
     navigation,

@@ -20,10 +20,10 @@ export { useVerifyLocationConfirm }
 
 // UNCONFIRMED(back-end): the fields of the three sections.
 export interface PreCreditHome {
-  /** All written out for display. The amount may have question marks in the place of digits. */
+  /** All are texts, ready to display. The amount may have question marks instead of digits. */
   headerSection?: { totalCreditLimit?: string; dailyRate?: string; maxDays?: string }
   midSection?: { tips?: string; buttonText?: string; secondButtonText?: string }
-  /** What other merchants say. */
+  /** Quotes from other merchants. */
   bottomSection?: { header?: string; sectionList?: FeatureItem[] }
   applyInfo?: ApplyInfo
   antiFraud?: AntiFraud
@@ -46,7 +46,7 @@ export function useBusinessPreCreditPageState(...page: Parameters<typeof useBusi
 
 const storedApplication = (): PreCreditHome => ({ applyInfo: useBusinessLoanApplicationStore.getState().applyInfo })
 
-/** What the offer landing shows. It loads nothing by itself. */
+/** The data of the offer landing. Does not load it. */
 export function useBusinessLoanPreForPreApply() {
   const [home, setHome] = useState(storedApplication)
   const lastAsked = useRef<object>(undefined)
@@ -65,7 +65,7 @@ export function useBusinessLoanPreForPreApply() {
   return { ...home, bottomSectionData, handleQueryProgressPageInfo }
 }
 
-/** Its main button: the day's consent, the position and the pre-check, and then the first node. */
+/** The action of its main button: asks for consent once a day, gets the position, checks, and opens the first node. */
 export function useBusinessLoanPreApplication(navigation: Navigation, applyInfo?: ApplyInfo) {
   const isOpen = useIsOpen()
   const { showVerifyLocationConfirm: confirm } = useVerifyLocationConfirm()

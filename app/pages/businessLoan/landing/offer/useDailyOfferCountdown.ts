@@ -6,7 +6,7 @@ import { getUserKey } from '../../shared/host'
 /** On the phone's clock, not Nigeria's. */
 export const localDay = () => formatLocalTime(Date.now(), 'YYYY-MM-DD')
 
-/** When the user first came today, which is now unless the storage knows better. */
+/** The time of the user's first visit today: now, unless an earlier one is stored. */
 async function firstVisitOf(key: string) {
   const visit = { dateKey: localDay(), firstEnterAtMs: Date.now() }
   const stored = await readJson<Partial<typeof visit>>(key)
@@ -21,7 +21,7 @@ interface Options {
   userKey?: string
 }
 
-/** Runs from a user's first visit of the day. Its caller is drawn anew each second. */
+/** Counts down from the user's first visit of the day. Re-renders its component every second. */
 export function useDailyOfferCountdown(options: Options = {}) {
   const {
     totalSecondsPerDay = 86_399,
@@ -35,7 +35,7 @@ export function useDailyOfferCountdown(options: Options = {}) {
     let timer: ReturnType<typeof setInterval> | undefined
     void firstVisitOf(`${storageKeyPrefix}:${userKey || getUserKey()}`).then(start => {
       if (!isOpen) return
-      // The phone's clock may have been set back since.
+      // The phone's clock may have been set back.
       const passed = () => Math.max(0, Math.floor((Date.now() - start) / 1000))
       const tick = () => setSecondsLeft(Math.max(0, totalSecondsPerDay - passed()))
       tick()

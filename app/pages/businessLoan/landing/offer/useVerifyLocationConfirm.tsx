@@ -16,7 +16,7 @@ export const VerifyLocationModal = () => (
   </Box>
 )
 
-/** Whether the position may be taken. A yes holds for the rest of the day. */
+/** Asks whether the position may be used. A yes is valid for the rest of the day. */
 async function showVerifyLocationConfirm() {
   const today = localDay()
   if ((await readText(CONFIRMED_DAY)) === today) return true

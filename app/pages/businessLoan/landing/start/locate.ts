@@ -10,10 +10,10 @@ export interface Position {
   longitude: number
 }
 
-/** How often the merchant may have the position read again. */
+/** How often the merchant can try again. */
 const RETRIES = 3
 
-/** Under the page toast. Nothing for a failed read; rejects where the read must not begin. */
+/** Shows the page toast. Resolves with undefined if the position cannot be read. Rejects if reading must not start. */
 async function read(isOpen: { current: boolean }, isRetry: boolean) {
   RNBridge.dismissVeltoCashLoading()
   const toast = await showPageToastLoading('Getting your location...')
@@ -29,14 +29,14 @@ async function read(isOpen: { current: boolean }, isRetry: boolean) {
 }
 
 /**
- * The merchant's position, which the check before every application needs. Rejects without one, and when the screen has
- * closed: the merchant has been told what there is to tell.
+ * The merchant's position, which the check before every application needs. Rejects if there is none, and if the screen
+ * has closed. Everything that the merchant has to know has then been shown.
  */
 export async function locate(isOpen: { current: boolean }): Promise<Position> {
   for (let retries = 0; ; retries++) {
     const position = await read(isOpen, retries > 0)
     if (!isOpen.current) break
-    // A coordinate of 0 is no position.
+    // A coordinate of 0 means that there is no position.
     if (position?.latitude && position.longitude) return position
     if (!(await openLocationNotFound()) || retries === RETRIES) break
   }

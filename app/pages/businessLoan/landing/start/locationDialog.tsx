@@ -53,7 +53,7 @@ export function LocationNotFoundModal() {
 /** From this version on, the host can open the phone's settings. */
 const SETTINGS_VERSION = 61800
 
-/** The platform's alert, for a screen that has mounted no dialog. */
+/** The platform's alert, for a screen without a mounted dialog. */
 const askBySystemAlert = () =>
   new Promise<boolean>(resolve => {
     const onPress = () => {
@@ -64,7 +64,7 @@ const askBySystemAlert = () =>
     Alert.alert('Location not Found', message, [{ text: 'Try Again', onPress }], { cancelable: false })
   })
 
-/** Tells the merchant that there is no position. True for "Try Again". Never rejects. */
+/** Says that no position was found. Resolves with true for "Try Again". Never rejects. */
 export async function openLocationNotFound() {
   const hasSettings = (await getAppVersionCode()) >= SETTINGS_VERSION
   return showCustomConfirm({

@@ -5,7 +5,7 @@ type LocationServiceResult =
 
 const CHECK = { group: 'businessLoan', id: 'locationService', args: { priority: 1, action: 'triggerCheck' } }
 
-/** Has Android's host see to it that the location service is on. Never rejects. */
+/** Asks Android's host to switch on the location service. Never rejects. */
 export async function handleAndroidLocationService(): Promise<LocationServiceResult> {
   try {
     await RNBridge.nativeBridge(CHECK)

@@ -9,7 +9,7 @@ export interface PageToastController {
   hide(): void
 }
 
-/** That of the screen in front. */
+/** The controller of the screen in front. */
 let controller: PageToastController | undefined
 
 export function registerPageToastController(show?: PageToastController['show'], hide?: PageToastController['hide']) {
@@ -22,7 +22,7 @@ async function waitForPageToastController(timeout = 500, step = 16) {
   return controller
 }
 
-/** Blocks the page with a spinner and a text. Gives the handle by which to hide it. */
+/** Blocks the page with a spinner and a text. Resolves with the object that hides it. */
 export async function showPageToastLoading(text: string) {
   const handle = await waitForPageToastController()
   if (!handle) throw new Error('Page toast controller is not ready')
@@ -33,7 +33,7 @@ export async function showPageToastLoading(text: string) {
 export const hidePageToastLoading = (handle?: PageToastController | null) =>
   (handle?.hide ? handle : controller)?.hide()
 
-/** Gives what ends this, which leaves the registration of another host alone. */
+/** Returns the function that ends this. It does not affect a later registration. */
 function register(setText: (text?: string) => void) {
   registerPageToastController(setText, () => setText(undefined))
   const own = controller
@@ -42,7 +42,7 @@ function register(setText: (text?: string) => void) {
   }
 }
 
-/** Draws the page toast. A screen places it once, after its content. */
+/** Renders the page toast. Put it once on the screen, after the content. */
 export function DesignToastHost() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()

@@ -10,37 +10,39 @@ import { behindHostLoader } from '../../shared/host'
 import { BusinessLoanApplyStatus } from '../../shared/status'
 import { locate, type Position } from './locate'
 
-/** The button rests this long, in ms, while the next page comes over it. */
+/** The button stays busy for this long, in ms, while the next page opens. */
 const NEXT_PAGE_COMES = 600
 
 const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 
-/** Whether a press leads to the result of an application, and starts none. */
+/** Whether a press opens the result of an application instead of starting one. */
 export const hasResult = (applyInfo?: ApplyInfo) =>
   applyInfo?.buttonCanClick === false || Number(applyInfo?.businessLoanStatus ?? NOT_ACTIVATED) !== NOT_ACTIVATED
 
 export const tellLandingFailure = (failure: unknown) =>
   toastFailure(failure, 'Request failed, please try again later.', RNBridge.showLongToast)
 
-/** How one landing differs from the others. */
+/** The differences between the landings. */
 interface Landing {
   navigation: Navigation
   channelEnum: string
   /** Its name, for the result page. */
   fromPage: string
-  /** Asked before the position is. */
+  /** Called before the position is read; false stops. */
   confirm?: () => Promise<boolean>
-  /** What follows the check. */
+  /** Called after the check. */
   follow: (position: Position, applyId?: string) => unknown
 }
 
-/** The main button of a landing: to the result of an application, or by position and check into a new one. */
+/**
+ * The main button of a landing. Opens the result of an application, or gets the position, checks, and starts a new one.
+ */
 export function useLandingStart({ navigation, channelEnum, fromPage, confirm, follow }: Landing) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
 
-  /** The server's check. It tells of its own failure, and then rejects. */
+  /** The server's check. It reports its own failure, then rejects. */
   const check = ({ latitude, longitude }: Position) =>
     behindHostLoader(() =>
       preVerifyRequest({
@@ -56,10 +58,10 @@ export function useLandingStart({ navigation, channelEnum, fromPage, confirm, fo
       throw failure
     })
 
-  /** Never rejects: each step tells of its own failure. */
+  /** Never rejects: each step reports its own failure. */
   const press = (applyInfo: ApplyInfo | undefined, leadsToResult: boolean) =>
     run(async () => {
-      // The store still holds the channel of an earlier flow.
+      // The store may still have the channel of an earlier flow.
       setChannelEnumToStore(channelEnum)
       if (leadsToResult) {
         const applyId = applyInfo?.applyId || 'unknown'

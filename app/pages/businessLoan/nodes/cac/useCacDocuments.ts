@@ -6,7 +6,7 @@ import type { PageData } from '../../route'
 import { useNodeData, useNodeFields } from '../frame'
 import { cacCertificateProof, cacReportProof } from '../service'
 
-/** Each answer keeps its own report. */
+/** Each type of report has its own file. */
 function readDocuments(data: PageData) {
   const isStandard = data.cacReportType === undefined ? undefined : Number(data.cacReportType) === 1
   const report = ok_str(data, 'cacReportProof')
@@ -36,17 +36,17 @@ const CHECKS = {
 
 type CheckedDocument = keyof typeof CHECKS
 
-/** The two company papers. `onObjection` hears of a check that did not pass; a certificate is then removed. */
+/** The two company documents. `onObjection` is called when a check fails. A refused certificate is removed. */
 export function useCacDocuments(onObjection: (title: string, message: string) => void) {
   const data = useNodeData()
   const [documents, edit] = useNodeFields('documents', readDocuments)
   const [running, setRunning] = useState<{ document: CheckedDocument }[]>([])
   const latest = useLatest({ documents, onObjection })
   const checked = useRef(new Set<string>())
-  /** The last uploads. A quick answer may come before they are drawn. */
+  /** The latest uploads. A reply may arrive before they have rendered. */
   const taken = useRef(new Map<string, string>())
 
-  /** Tells whether the paper may go. Without a reply it may: the confirm asks again. */
+  /** Resolves with whether the document can be submitted. It can if there was no reply: the confirm checks again. */
   async function check(document: CheckedDocument, address: string, isConfirming = false) {
     const { ask, title, refused, failed } = CHECKS[document]
     const own = { document }
@@ -62,7 +62,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
       },
     )
     setRunning(checks => checks.filter(other => other !== own))
-    // Another paper has taken its place meanwhile, which may not go unchecked.
+    // The document has been replaced meanwhile, and the new one must be checked too.
     if ((taken.current.get(document) ?? latest.current.documents[document]) !== address) return false
     if (!objection) return true
     if (objection.isRefusal && document === 'cacProof') edit({ cacProof: '' })
@@ -70,7 +70,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     return !objection.isRefusal
   }
 
-  // Those from before too: an earlier visit may have ended during its check.
+  // Also check documents from an earlier visit, which may have ended during their check.
   const { cacProof, isStandard } = documents
   const otherReport = isStandard ? '' : documents.otherReport || ok_str(data, 'cacReportProof')
   const checkMissing = (isConfirming?: boolean) =>
@@ -84,7 +84,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
   const checkShown = useEffectEvent(() => void checkMissing())
   useEffect(() => checkShown(), [cacProof, otherReport])
 
-  /** The old paper stays until another has come: the merchant may back out of the camera. */
+  /** Keeps the old document until there is a new one: the merchant may cancel the camera. */
   function take(document: CheckedDocument | 'standardReport', address: string) {
     if (!address) return
     taken.current.set(document, address)
@@ -99,7 +99,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     report,
     isChecking: (document: CheckedDocument) => running.some(other => other.document === document),
     isComplete: !!cacProof && isStandard !== undefined && !!report && running.length === 0,
-    /** For the confirm: checks what got no reply before. */
+    /** Call this on confirm: checks the documents whose check got no reply. */
     pass: async () => !(await checkMissing(true)).includes(false),
     setCertificate: (address: string) => take('cacProof', address),
     setIsStandard: (answer: boolean) => edit({ isStandard: answer }),

@@ -17,7 +17,7 @@ const LEVELS = [
 
 type Level = (typeof LEVELS)[number]
 
-/** Empty for no address. */
+/** Empty if there is no address. */
 const textOf = (selection?: AddressSelection) =>
   LEVELS.flatMap(({ key }) => {
     const item = selection?.[key]
@@ -34,11 +34,11 @@ async function pickFrom(nodes: AreaNode[], title: string) {
 
 interface AddressSelectorProps {
   initialSelected?: AddressSelection
-  /** After a choice, and when the tree differs from the address that was handed in. */
+  /** Called after a choice, and if the tree differs from the initial address. */
   onAddressChange?: (selection: AddressSelection) => void
 }
 
-/** State, city and area, each chosen in the host's picker. A new choice empties the levels below it. */
+/** State, city and area, each chosen in the host's picker. A new choice clears the levels below it. */
 export function AddressSelector({ initialSelected, onAddressChange }: AddressSelectorProps) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
@@ -48,7 +48,7 @@ export function AddressSelector({ initialSelected, onAddressChange }: AddressSel
   const [own, setOwn] = useState<{ given: string; selection?: AddressSelection }>({ given })
   if (own.given !== given) setOwn({ given })
   const held = own.selection ?? initialSelected
-  // Until the tree has come the address shows as it was handed in: the owner sends what the merchant sees.
+  // Until the tree has loaded, the initial address shows unchanged: what the merchant sees is what is sent.
   const selection = tree ? matched(tree, held) : held
   const latest = useLatest({ held, given, onAddressChange })
 

@@ -25,7 +25,7 @@ export function CascadeAddressWithDetail({
   addressDetailPlaceholder,
   addressDetailMaxLength = 150,
 }: CascadeAddressProps) {
-  // Read when it is needed, so that typing does not redraw the three rows.
+  // A ref, so that typing does not re-render the three rows.
   const latest = useLatest({ value, onChange })
   const change = (part: Partial<CascadeAddress>) => latest.current.onChange({ ...latest.current.value, ...part })
   return (

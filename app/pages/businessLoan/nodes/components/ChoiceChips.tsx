@@ -7,7 +7,7 @@ interface ChoiceChipsProps<Value> {
   onSelect?: (value: Value) => void
 }
 
-/** One of a few short answers. It cannot be taken back. */
+/** A choice between a few short answers. It cannot be deselected. */
 export function ChoiceChips<Value>({ options, selected, onSelect }: ChoiceChipsProps<Value>) {
   const { colors } = useTheme()
   const chosen = { borderColor: colors.colorPrimary, backgroundColor: colors.colorPrimarySecondary }

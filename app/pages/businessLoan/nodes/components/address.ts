@@ -22,7 +22,10 @@ function findIn(nodes: AreaNode[] | undefined, wanted?: AddressItem | null) {
   return node ? { ...node, areaCode: String(node.areaCode) } : null
 }
 
-/** The tree's own nodes for an address, found by code, with their codes as texts. Null unless its state is there. */
+/**
+ * Finds the nodes of an address in the tree by their codes, which are returned as texts. Null if the state is not
+ * found.
+ */
 export function matchInitialAddress(tree?: AreaNode[], initial?: Partial<AddressSelection>): AddressSelection | null {
   const state = findIn(tree, initial?.state)
   const city = findIn(state?.children, initial?.city)

@@ -7,7 +7,7 @@ export interface CodeName {
 
 export type DictByField = Record<string, CodeName[] | undefined>
 
-/** Items that name no dictionary are left out. */
+/** Leaves out items without a dictionary. */
 export function groupCommonDictByFieldName(items: CommonDictItem[]) {
   const groups: DictByField = {}
   for (const { filedName, code, name } of items)

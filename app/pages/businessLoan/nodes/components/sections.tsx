@@ -2,7 +2,7 @@ import { Card } from 'app/components'
 import { Box, type BoxProps, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 
-/** A section's title, and a line about it. */
+/** A section's title, with a line of explanation. */
 export const Heading = ({ title, children }: { title: string; children?: ReactNode }) => (
   <Box marginHorizontal="spacingX8" marginBottom="spacingX6">
     <Text role="heading" variant="fontT4_M" color="colorTextMain">
@@ -16,7 +16,7 @@ export const Heading = ({ title, children }: { title: string; children?: ReactNo
   </Box>
 )
 
-/** Without padding at its sides: fields bring their own. */
+/** Has no padding at its sides: the fields have their own margins. */
 export const NodeCard = (props: BoxProps) => (
   <Card
     marginHorizontal="spacingX8"

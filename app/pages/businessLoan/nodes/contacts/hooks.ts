@@ -40,7 +40,7 @@ export function useContactActions({ updateContactInfo }: Partial<ReturnType<type
     handleRelationshipSelect: (index: number, value: string) =>
       updateContactInfo?.(index, 'contactRelationship', value),
     handleSkipClick: () => track(NodeElementName.SKIP),
-    /** The page's frame does the leaving. */
+    /** Only for analytics: the page's frame goes back. */
     handleBack: () => track(NodeElementName.QUIT),
   }
 }

@@ -25,6 +25,6 @@ export const buildContactParams = (contact: KeyContact, index: number) => ({
   [contactFieldName('contactRelationship', index)]: contact.contactRelationship,
 })
 
-/** Whether the entries make sense is for the back-end to say. */
+/** Only checks that there are entries. The back-end validates them. */
 export const isContactComplete = ({ contactName, contactPhone, contactRelationship }: KeyContact) =>
   !!(contactName && contactPhone && contactRelationship)

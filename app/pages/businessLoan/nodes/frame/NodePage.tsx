@@ -10,30 +10,30 @@ import { BusinessLoanFormPageContainer, type BusinessLoanPageProps, useOptimized
 import { NoticeBox } from '../../shared/components'
 
 interface NodePageProps extends BusinessLoanPageProps {
-  /** The way back from a later step of the page, in place of leaving it. */
+  /** Goes back from a later step of the page, instead of leaving the page. */
   onBack?: () => void
   /** Records the "Quit" click. */
   onQuit: () => void
-  /** The page waits for its data under the host's loader. */
+  /** The host's loader shows while the page loads its data. */
   waits?: boolean
-  /** The page has nothing to offer: it then shows the failure view. Others stay usable after a failed load. */
+  /** The page has nothing to show: the failure view replaces it. Other pages stay usable after a failed load. */
   isEmpty?: boolean
-  /** A load of the page's own, which is waited for and retried along with the node's. */
+  /** The page's own load. The page waits for it, and "Retry" repeats it with the node's. */
   alsoNeeds?: { isLoading: boolean; hasFailed: boolean; reload: () => unknown }
 }
 
-/** The frame of a node's page. Back, by arrow or button, closes the page's container unless `onBack` is given. */
+/** The frame of a node's page. Going back closes the page's container unless `onBack` is passed. */
 export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, ...frame }: NodePageProps) {
   const node = useOptimizedRouteNode()
   const { loading, errors, refreshPageData } = node
   const isLoading = loading.initial || loading.query || !!alsoNeeds?.isLoading
   const hasFailed = !!errors.query || !!alsoNeeds?.hasFailed
-  // A page that comes back to the front loads again unseen.
+  // When the page comes back to the front, it reloads in the background.
   useHostLoader(!!waits && isLoading && (!node.isMergedDataReady || !!isEmpty || !!alsoNeeds?.isLoading))
 
   const hasLeft = useRef(false)
   function quit() {
-    // A second exit would close the container beneath.
+    // A second exit would close the container below.
     if (hasLeft.current) return
     hasLeft.current = true
     onQuit()

@@ -9,9 +9,9 @@ export interface NodeScreenProps {
 }
 
 interface Settings {
-  /** For a route without them. */
+  /** Used if the route has none. */
   ids?: { applyId?: string; nodeId?: string }
-  /** For a route without one. Without this the provider chooses. */
+  /** Used if the route has none. Otherwise the provider chooses. */
   scenario?: (params: NodeRouteParams) => string
   config?: RouteNodeConfig
 }
@@ -35,7 +35,7 @@ const NODE_PAGES = {
   guarantorBoostApplication: { config: { enableDebug: false, hideNodeConfirmErrorToast: true } },
 } satisfies Record<string, Settings>
 
-/** Stands around each node's page: gives it its ids, its data, and one confirm at a time. */
+/** Wraps every node's page. Provides its ids and its data, and allows one confirm at a time. */
 export function NodeScreen({
   pageName,
   route,

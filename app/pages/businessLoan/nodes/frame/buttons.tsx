@@ -26,7 +26,7 @@ export function SkipWrapper({ handleConfirmAndNext, logAction, skipButtonText = 
 interface SubmitWithSkipButtonsProps {
   submitTitle?: string
   onSubmit: () => unknown
-  /** Of the submit button alone. */
+  /** Only for the submit button. */
   disabled?: boolean
   showSkip?: boolean
   skipTitle?: string
@@ -36,7 +36,7 @@ interface SubmitWithSkipButtonsProps {
   containerStyle?: BoxProps
 }
 
-/** The foot of a node's page. */
+/** The buttons at the foot of a node's page. */
 export function SubmitWithSkipButtons({
   submitTitle = 'Submit',
   onSubmit,

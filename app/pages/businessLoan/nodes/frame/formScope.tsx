@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use } from 'react'
 
 /**
- * Keeps a form's state in a `Scope` around the page, not in the page itself: a key then redraws only what reads it with
- * the second of the two, and leaves the page's frame alone.
+ * Keeps a form's state in a `Scope` around the page. So a key only re-renders the components that use the second of the
+ * two results, not the page's frame.
  */
 export function createFormScope<Form>(useForm: () => Form) {
   const Context = createContext<Form | undefined>(undefined)

@@ -1,7 +1,7 @@
 import { useBusinessLoanNodeTracking, useOptimizedRouteNode } from '../../route'
 import { DEFAULT_SCENARIO, TRACKING_SOURCE } from '../constants'
 
-/** Records a click on this node's page. `step` is for nodes of several steps. */
+/** Reports a click on this node's page to analytics. `step` is for nodes with several steps. */
 export function useNodeClicks(defaultNodeId: string) {
   const { nodeId, scenario } = useOptimizedRouteNode().routeParams
   const { trackNodeClick } = useBusinessLoanNodeTracking()

@@ -14,13 +14,13 @@ function useGuard() {
 
 const Guard = createContext<ReturnType<typeof useGuard> | undefined>(undefined)
 
-/** Within it, a confirm and a skip shut each other out, whichever buttons they come from. */
+/** While a confirm or a skip runs, all other buttons inside are ignored. */
 export function OneSubmitAtATime({ children }: { children: ReactNode }) {
   const guard = useGuard()
   return <Guard value={guard}>{children}</Guard>
 }
 
-/** Confirms or skips a node under the host's loader. Neither rejects: a failure has been told by then. */
+/** Confirms or skips a node, with the host's loader. Neither rejects: a failure has already been reported. */
 export function useNodeSubmit(handleConfirmAndNext: ConfirmAndNext) {
   const own = useGuard()
   const { run, isRunning, pause } = use(Guard) ?? own
@@ -35,7 +35,7 @@ export function useNodeSubmit(handleConfirmAndNext: ConfirmAndNext) {
 
   return {
     isSubmitting: isRunning,
-    /** `prepare` runs only for a tap that counts. It gives the node's fields, or nothing to send none after all. */
+    /** `prepare` only runs if the tap is not ignored. It returns the node's fields, or undefined to send nothing. */
     confirm: (prepare: Parameters<typeof send>[1]) => send(false, prepare),
     skip: (log?: () => void) =>
       send(true, () => {

@@ -6,12 +6,12 @@ import type { CodeName } from '../components/dictionaries'
 export interface GuarantorBoostFormState {
   bvn: string
   fullName: string
-  /** Local digits. */
+  /** Digits without the country code. */
   phoneNational: string
   homeAddressSelected: AddressSelection
   homeAddressDetail: string
   occupation: CodeName
-  /** The merchant's own words for an "other" choice, as is `otherRelationship`. */
+  /** The merchant's own words if the choice is "other". The same for `otherRelationship`. */
   otherOccupation: string
   relationship: CodeName
   otherRelationship: string
@@ -28,7 +28,7 @@ function readLevel(value: unknown, level: AddressLevel): AddressItem | null {
   return code && name ? { areaCode: code, areaName: name, level } : null
 }
 
-// On the wire the local government area is `area`, and the area is `lga`.
+// In requests the local government area is `area`, and the area is `lga`.
 
 function readGuarantor(guarantor: Record<string, unknown>): GuarantorBoostFormState {
   const occupation = readCodeName(guarantor.occupation)
@@ -61,7 +61,7 @@ export const isGuarantorBoostFormPristine = (form: GuarantorBoostFormState) =>
   !Object.values(form.homeAddressSelected).some(Boolean) &&
   !choicesOf(form).some(({ code }) => code)
 
-/** Nothing when the node's data hold no guarantor. */
+/** Undefined if the node's data has no guarantor. */
 export function mapGuarantorQueryNodePageDataToFormState(pageData: unknown) {
   const [guarantor] = [...ok_arr(pageData, 'guarantorList'), ...ok_arr(pageData, 'data.guarantorList')]
   if (!isRecord(guarantor)) return undefined
@@ -72,7 +72,7 @@ export function mapGuarantorQueryNodePageDataToFormState(pageData: unknown) {
 export const isGuarantorRelationshipOther = (code: string, name: string) =>
   clean(code) === '3' || clean(name).toLowerCase() === 'other'
 
-/** The dictionary has been seen to spell it "orther". */
+/** In some dictionaries it is spelt "orther". */
 export const isGuarantorOccupationOther = (code: string, name: string) =>
   clean(code) === '35' || ['other', 'orther'].includes(clean(name).toLowerCase())
 
@@ -84,7 +84,7 @@ const otherLast = (isOther: typeof isGuarantorOccupationOther) => (options: Code
 export const sortOccupationOptionsOtherLast = otherLast(isGuarantorOccupationOther)
 export const sortRelationshipOptionsOtherLast = otherLast(isGuarantorRelationshipOther)
 
-/** Nothing for a choice that is not "other". */
+/** Undefined unless the choice is "other". */
 const ownWordsOf = ({ occupation, relationship, ...form }: GuarantorBoostFormState) => ({
   occupation: isGuarantorOccupationOther(occupation.code, occupation.name) ? clean(form.otherOccupation) : undefined,
   relationship: isGuarantorRelationshipOther(relationship.code, relationship.name)

@@ -13,7 +13,7 @@ export const PERSONAL_INFO_CONSTANTS = {
   SMS_CONFIG: { voiceSms: SMS_TYPE.EMAIL, businessType: SMS_BUSINESS_TYPE.BUSINESS_LOAN_EMAIL, codeCount: 4 },
   EMAIL_REGEX: /^[a-z\d]+([-_.][a-z\d]+)*@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i,
 
-  // For reference: the pickers show the back-end's dictionaries.
+  // Only for reference: the pickers use the back-end's dictionaries.
   EDUCATION_OPTIONS: options(1, [
     'Primary School',
     'Secondary School',

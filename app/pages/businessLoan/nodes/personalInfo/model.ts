@@ -6,14 +6,14 @@ import { isNonBlank as isNonEmptyString } from '../../shared/texts'
 import type { AddressItem } from '../components/address'
 
 export interface OptionValue {
-  /** -1 while nothing is chosen. What came from the back-end keeps its type. */
+  /** -1 if nothing is selected. A code from the back-end keeps its type. */
   code: number | string
   value: string
 }
 
 export type BasicInformation = Record<'educationLevel' | 'maritalStatus' | 'childrenNumber' | 'occupation', OptionValue>
 
-/** Further fields of the server go back as they came. */
+/** Other fields of the server are sent back unchanged. */
 export interface HomeAddress {
   homeAddressState: AddressItem | null
   homeAddressCity: AddressItem | null
@@ -71,7 +71,7 @@ export function readHomeAddress(data: PageData): HomeAddress {
 
 const withoutChildren = (item: AddressItem | null) => item && { ...item, children: [] }
 
-/** A valid form lacks the number of children only where it was not asked. */
+/** In a valid form, the number of children is only missing if it was not asked. */
 export const buildPersonalInfoParams = (basic: BasicInformation, address: HomeAddress, email: string) => ({
   homeAddress: {
     ...address,

@@ -14,7 +14,7 @@ const readEmail = (data: PageData) => ({ email: ok_str(data, 'email'), emailVeri
 
 const requestFor = (email: string) => ({ ...SMS_CONFIG, email, phoneNo: getSignedInUser().phoneNumber ?? '' })
 
-/** Proves an e-mail address with a code. */
+/** Verifies an e-mail address with a code. */
 export function useEmailVerification() {
   const [{ email, emailVerified }, edit] = useNodeFields('email', readEmail)
   const [verifyCode, setVerifyCode] = useState('')
@@ -22,7 +22,7 @@ export function useEmailVerification() {
   const [hasSent, setHasSent] = useState(false)
   const [emailError, setEmailError] = useState(false)
   const inputRef = useRef<BaseInputHandle>(null)
-  /** A code works once: this address needs no second check. */
+  /** A code only works once, so this address is not checked again. */
   const passed = useRef<string>(undefined)
   const { run } = useOneAtATime()
 
@@ -63,7 +63,7 @@ export function useEmailVerification() {
   const isCodeValid = verifyCode.length === OTP_LENGTH
   return {
     email,
-    /** What late data says of the stored address does not hold for a typed one, and no code has gone there yet. */
+    /** The node's data is about the stored address, so it no longer applies. No code has been sent to the new one. */
     setEmail(address: string) {
       edit({ email: address, emailVerified: false })
       if (address === email) return

@@ -23,7 +23,7 @@ export function useProofDataManager() {
     setDocumentFiles,
     toggleDocumentType: (type: number) => setSelectedTypes({ [type]: !selectedTypes[type] }),
     updateDocumentFiles(type: number, files: string[]) {
-      // The tick is the merchant's from now on too: data that comes again must not hide these files.
+      // The tick now counts as the merchant's own, so that a reload does not hide these files.
       setSelectedTypes({ [type]: true })
       setDocumentFiles({ [type]: files })
     },

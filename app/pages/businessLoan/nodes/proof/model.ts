@@ -1,7 +1,7 @@
 import { ok_arr, ok_obj, ok_str } from 'app/utils'
 import type { PageData } from '../../route'
 
-// Fields that are not named here go back to the server as they came.
+// Fields that are not listed here are sent back unchanged.
 
 export interface ProofInfo {
   type: number
@@ -23,7 +23,7 @@ interface MainBlock {
   proofInfoList: ProofInfo[]
 }
 
-/** Both by the kind's `type`. */
+/** Both are keyed by the `type` of the document. */
 export type SelectedTypes = Record<number, boolean | undefined>
 export type DocumentFiles = Record<number, string[] | undefined>
 
@@ -43,7 +43,7 @@ export const readBlocks = (data: PageData): { topBlock: TopBlock; mainBlock: Mai
   },
 })
 
-/** A kind that has files is ticked. */
+/** A type of document that has files is ticked. */
 export const loadDocumentDataFromProofList = (
   kinds: ProofInfo[],
 ): { files: DocumentFiles; selected: SelectedTypes } => ({
@@ -51,7 +51,7 @@ export const loadDocumentDataFromProofList = (
   selected: Object.fromEntries(kinds.map(({ type, proofList }) => [type, !!proofList?.length])),
 })
 
-/** The files of a kind that is not ticked stay behind. */
+/** Files of a type that is not ticked are not sent. */
 export const buildSubmitParams = (
   selectedTypes: SelectedTypes,
   documentFiles: DocumentFiles,

@@ -40,7 +40,7 @@ interface DocumentUploadSectionProps {
   onShowSample: (sampleProof: string) => void
 }
 
-/** One kind of document. Its files show while it is ticked. */
+/** One type of document. Its files only show while it is ticked. */
 export function DocumentUploadSection({
   proofInfo: { type, subTitle, desc, sampleProof },
   selected,

@@ -8,7 +8,7 @@ import { getUserKey } from '../../shared/host'
 /** In minutes east of UTC. */
 const OFFSETS: Record<string, number | undefined> = { NG: 60, GH: 0, AO: 60, UG: 180, TZ: 180, KE: 180 }
 
-/** Today in that country, or in the host's, wherever the phone is: "2026-03-05". */
+/** Today's date in that country, or in the host's, wherever the phone is: "2026-03-05". */
 export function getCountryLocalDateKey(countryCode = RNBridge.getCountryLocale() ?? 'NG') {
   const offset = OFFSETS[countryCode.trim().toUpperCase()] ?? 60
   return new Date(Date.now() + offset * 60_000).toISOString().slice(0, 10)
@@ -23,7 +23,7 @@ export async function markSameBankTipSkippedForToday() {
   await writeJson(storageKey(), { dateKey: getCountryLocalDateKey() })
 }
 
-/** Tells the merchant, at most once a day, that this bank's statement was handed in within the month. */
+/** Says that a statement of this bank was already submitted this month. Shows at most once a day. */
 export function useSameBankWithinMonthTip() {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
@@ -38,7 +38,7 @@ export function useSameBankWithinMonthTip() {
       const reply = await querySameBankWithinMonthTip({ bankCode, bankName })
       const content = ok_str(reply, 'data.sameBankWithinMonthTip').trim()
       if (!content || !isOpen.current) return
-      // Either button only closes it.
+      // Both buttons only close it.
       await showCustomConfirm({
         title: 'Same Bank Detected',
         content,

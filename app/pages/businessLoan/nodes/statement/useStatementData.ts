@@ -8,7 +8,7 @@ import { useSameBankWithinMonthTip } from './sameBankTip'
 
 const NO_BANKS: StatementBank[] = []
 
-/** `guidePrefix`, followed by the bank's name, is the address of its guide. */
+/** Append the bank's name to `guidePrefix` to get the address of its guide. */
 const bankFields = ({ name = '', code = '', pdf_case_img = '' }: StatementBank = {}, guidePrefix = '') => ({
   bankName: name,
   bankCode: String(code),
@@ -16,14 +16,14 @@ const bankFields = ({ name = '', code = '', pdf_case_img = '' }: StatementBank =
   bankDescUrl: guidePrefix && name && name !== 'Others' ? guidePrefix + encodeURIComponent(name) : '',
 })
 
-/** A bank that is no longer listed has to be chosen anew. */
+/** If the bank is no longer in the list, it has to be selected again. */
 const readStatement = (data: PageData, banks: StatementBank[]) => ({
   ...bankFields(
     banks.find(({ code }) => code && String(code) === String(data.bankCode)),
     ok_str(data, 'tipsUrl'),
   ),
   statementProof: ok_str(data, 'pdfUrlList.0'),
-  /** The file was left with a password, which is not kept. */
+  /** The file was protected on an earlier visit, but its password is not stored. */
   isProtected: false,
   showSkip: data.nodeConfig?.jump === true,
 })
@@ -59,7 +59,9 @@ export function useStatementData() {
       isLoading,
       isInitialized: !isLoading,
     },
-    /** The load of the list. Without banks the page cannot be completed, so an empty list has failed too. */
+    /**
+     * The load of the banks. An empty list counts as a failure, because the page cannot be completed without a bank.
+     */
     banks: { ...banks, hasFailed: !banks.isLoading && bankList.length === 0 },
     onBankListSelect,
     reloadData: () => Promise.all([banks.reload(), refreshPageData()]),

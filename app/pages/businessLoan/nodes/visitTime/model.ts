@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 import type { PageData } from '../../route'
 
 export interface VisitDay {
-  /** A date text; it goes back as the appointment's `date`. */
+  /** A date text; sent as the `date` of the appointment. */
   day: string
   /** The two lines of its tile. */
   week?: string
@@ -20,13 +20,13 @@ const payloadOf = (data: PageData) => data.nodePayload ?? data
 
 export const readDays = (data: PageData) => (ok_arr(payloadOf(data), 'setting') as VisitDay[]).filter(day => !!day?.day)
 
-/** One without a date is none. */
+/** An appointment without a date is ignored. */
 export function readAppointment(data: PageData): { appointment?: Appointment } {
   const date = ok_str(payloadOf(data), 'appointmentTime.date')
   return date ? { appointment: { date, time: ok_str(payloadOf(data), 'appointmentTime.time') } } : {}
 }
 
-/** Nobody can come on a day before today. */
+/** A day before today cannot be selected. */
 export const hasPassed = (date: string, today: Today) => (daysFromToday(date, today) ?? 0) < 0
 
 export const slotsOf = (day?: VisitDay) => (Array.isArray(day?.time) ? day.time : [])

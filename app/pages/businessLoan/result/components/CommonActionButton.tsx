@@ -48,7 +48,7 @@ interface Props {
   config: ButtonConfig
   containerMargin?: { top?: number; bottom?: number; horizontal?: number }
   containerStyle?: StyleProp<ViewStyle>
-  /** Leaves no room for Android's system bar. */
+  /** Leaves no room for Android's navigation bar. */
   skipFixedButtonBottom?: boolean
 }
 

@@ -11,7 +11,7 @@ interface Application {
   bankAccount?: string
 }
 
-/** Stands in for what the header record and the block's own properties lack. */
+/** Used for values that are missing in the header record and in the properties. */
 export interface HeaderConfig extends Application {
   icon?: string
   title?: string
@@ -67,7 +67,7 @@ interface Props extends Application {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Heads a result: its picture, words and amount, and a card that names the application. */
+/** The top of a result page: picture, texts and amount, and a card about the application. */
 export function CommonHeaderSection({ headerSection, config = {}, containerStyle, ...application }: Props) {
   const { colors } = useTheme()
   const { amount, iconSize = 80, titleFontSize = 18, centerAlign } = config

@@ -6,7 +6,7 @@ import { ScrollView, type StatusBarStyle, type StyleProp, type ViewStyle } from 
 import { CustomerService } from '../../shared/components'
 
 export interface PageConfig {
-  /** Neither reaches the bar. */
+  /** These two have no effect on the bar. */
   title?: string
   navigationBarBackgroundColor?: string
   /** On a light page. */
@@ -20,17 +20,17 @@ export interface PageConfig {
 interface Props extends PageConfig {
   barTitle?: string
   onBack?: () => void
-  /** Hears of a press on the customer-service button, before that acts. */
+  /** Called when the customer-service button is pressed, before its own action. */
   onCustomerService?: () => void
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Stays under the content. */
+  /** Fixed below the content. */
   foot?: ReactNode
   footStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** The frame of a result. It stands in a `CommonConfigProvider`. */
+/** The frame of a result page. Needs a `CommonConfigProvider` around it. */
 export function CommonPageContainer(props: Props) {
   const { statusBarStyle = 'dark-content', showsVerticalScrollIndicator = false, contentPadding, foot } = props
   const { colors, theme } = useTheme()

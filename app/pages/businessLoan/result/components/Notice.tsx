@@ -9,7 +9,7 @@ export interface NoticeProps {
 }
 
 interface Settings {
-  /** Without it the bottom text shows its tags. */
+  /** If false, the bottom text shows its tags. */
   hasRichBottomText?: boolean
   paddingBottom?: number
 }

@@ -48,11 +48,14 @@ interface Look<Status> {
   iconOf: (status: Status) => ComponentType<{ size?: number }>
   /** In design units. */
   iconSize: number
-  /** In design units: where the line starts under its row's top, and how far it reaches past the row's bottom. */
+  /**
+   * In design units: the distance between the row's top and the start of the line, and how far the line extends below
+   * the row.
+   */
   line: { top: number; overhang: number }
 }
 
-/** The steps of a review, in the order given. */
+/** The steps of a review, in the given order. */
 export function Timeline<Status>(props: TimelineProps<Status> & Look<Status>) {
   const { nodes, showConnectingLines = true, containerStyle, iconOf, iconSize, line } = props
   const { colors } = useTheme()

@@ -21,7 +21,7 @@ interface Resubmission {
   product?: string
 }
 
-/** Starts the route of a returned application again, under the store's channel. */
+/** Starts the route of a returned application again, in the channel of the store. */
 export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubmission) {
   const { requestAndHandleRoute } = useBusinessLoanRoute()
   const { getCurrentLocation } = useGetLocation()
@@ -46,7 +46,7 @@ export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubm
     })
   }
 
-  /** Rejects with the error that it keeps. */
+  /** Also keeps the error in state, then rejects with it. */
   async function resubmit() {
     if (!applyId) return setError(new Error('applyId is required for resubmit'))
     await run(start).catch(failure => {

@@ -19,7 +19,7 @@ import type { ResultData } from './useBusinessLoanResultData'
 
 export interface DetailParams extends ResultParams {
   channelEnum?: string
-  /** These four say where the merchant came from. The page shows the same whatever they are. */
+  /** Where the merchant came from. These four do not change the page. */
   source?: string
   pageMode?: string
   fromPage?: string
@@ -28,7 +28,7 @@ export interface DetailParams extends ResultParams {
 
 type Press = 'leave' | 'service' | 'refresh' | 'borrow'
 
-/** A statement boost has events of its own; all others send those of their outcome, once that is read. */
+/** A statement boost has its own analytics events. All others report their outcome, once it has loaded. */
 function useDetailEvents(outcome: Outcome | undefined, channelEnum?: string) {
   const statement = useBankStatementResultTracking()
   const increase = useBusinessLoanResultTracking()
@@ -59,7 +59,7 @@ function useDetailEvents(outcome: Outcome | undefined, channelEnum?: string) {
   }
 }
 
-/** What the ways out of the detail page do. */
+/** The actions of the detail page's buttons. */
 export function useBusinessLoanResultActions(navigation: Navigation, params: DetailParams, data: ResultData) {
   const { backRouterAddress: exitUrl, outcome } = data
   const track = useDetailEvents(data.isLoaded ? outcome : undefined, params.channelEnum)
@@ -80,11 +80,11 @@ export function useBusinessLoanResultActions(navigation: Navigation, params: Det
   }
 
   function handleResubmit() {
-    // The store may hold the channel of another application, or none.
+    // The store may have the channel of another application, or none.
     setChannelEnumToStore(params.channelEnum || DEFAULT_CHANNEL_ENUM)
     resubmit()
       .catch(error => toastFailure(error, 'Please try again.', RNBridge.showLongToast))
-      // The first step covers the page by now. Before, a question of the phone may have had it read again.
+      // By now the first step covers the page. Earlier, a permission dialog could have caused a reload.
       .finally(data.doubt)
   }
 

@@ -16,10 +16,10 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
   const load = useLoad(() => loadRouteDetail(applyId, channelEnum), {
     key: [applyId, channelEnum],
     enabled: enabled && !!applyId,
-    // The merchant may have been through the steps again.
+    // The merchant may have gone through the steps again.
     keepsFresh: true,
     onFailure(failure) {
-      // Without the navigation the page stays: a finished step may lie beneath.
+      // Without `navigation`, so the page stays open: a finished step may be below it.
       if (!handleApplicationFailedApiError(failure)) toastFailure(failure, 'Network error, please try again later.')
     },
   })
@@ -32,7 +32,7 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     ...verdictOf(detail),
     applyId: detail.applyId || applyId,
     isLoading: load.isLoading,
-    /** Until then the flags say "under review", which nobody has read. */
+    /** Until then the flags say "under review", although nothing has loaded. */
     isLoaded: !!load.data,
     showBottomButton: !!trimDisplayValue(bottomButtonTitle),
     bottomButtonTitle,

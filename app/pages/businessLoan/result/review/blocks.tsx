@@ -9,7 +9,7 @@ export enum TimelineNodeStatus {
   INACTIVE = 1,
 }
 
-/** This page knows no finished step. */
+/** This page has no finished steps. */
 export const convertProcessingNodesToTimelineNodes = (steps: ProcessingNode[]) =>
   toTimelineNodes(steps, status => (status === 1 ? TimelineNodeStatus.PENDING : TimelineNodeStatus.INACTIVE))
 

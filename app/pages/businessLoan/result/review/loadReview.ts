@@ -25,7 +25,7 @@ export const DEFAULT_REVIEW = {
   },
 }
 
-/** Built-in texts stand in for those that the back-end leaves out. */
+/** Uses built-in texts for those that the back-end leaves out. */
 export function readReview({ headerSection, processingSections: steps, bottomSection }: PendingApplyPageInfo) {
   return {
     headerSection: headerSection ?? DEFAULT_REVIEW.headerSection,
@@ -34,6 +34,6 @@ export function readReview({ headerSection, processingSections: steps, bottomSec
   }
 }
 
-/** Without an application, the built-in texts. */
+/** Resolves with the built-in texts if there is no application. */
 export const loadReview = async (applyId?: string) =>
   readReview((applyId && (await queryPendingApplyPageInfo({ applyId })).data) || {})

@@ -10,7 +10,7 @@ import { type LoanKind, useCreditResultScene } from './useCreditResultScene'
 export interface WaitingParams {
   applyId?: string
   channelEnum?: string
-  /** What opened the screen. */
+  /** Where the screen was opened from. */
   source?: string
   isDarkMode?: boolean
 }
@@ -22,7 +22,7 @@ const POLL_INTERVAL = 2000
 // UNCONFIRMED(operations): these texts.
 const MESSAGES = ['Verifying your information', 'Assessing your business', 'Calculating your loan amount']
 
-/** Counts down, and meanwhile asks for the decision. Both run from `startPolling` to `stopPolling`. */
+/** Counts down, and polls the decision meanwhile. Both run from `startPolling` to `stopPolling`. */
 export function useBusinessLoanResult(kind: LoanKind = 'business') {
   const navigation = useNavigation<Navigation>()
   const { applyId = '', channelEnum, source } = (useRoute().params ?? {}) as WaitingParams
@@ -49,7 +49,7 @@ export function useBusinessLoanResult(kind: LoanKind = 'business') {
     setIsStarted(true)
   }
 
-  /** Takes the waiting page's place: left beneath, that would be what the merchant goes back to. */
+  /** Replaces the waiting page, so that the merchant cannot go back to it. */
   const routeToReviewing = () =>
     navigation.replace('BusinessLoanResultDetail', {
       applyId,

@@ -6,19 +6,19 @@ import { fetchPlan2 as fetchFirstLoanPlan, queryAllLoanData } from '../../../loa
 
 export type LoanKind = 'installment' | 'installmentRaise' | 'cash' | 'business'
 
-/** How long the back-end takes to move an account, in ms. */
+/** The back-end needs this time to move an account, in ms. */
 const MIGRATION_TAKES = 40_000
 
 interface Scene {
   plan?: CashLoanPlan
   discountLimit?: number
   loanData?: Awaited<ReturnType<typeof queryAllLoanData>>
-  /** Whether the product was opened; nothing until that is known. */
+  /** Whether the product was opened; undefined until that is known. */
   opened?: Partial<Record<LoanKind, boolean>>
   isResultKnown?: boolean
 }
 
-/** What follows a credit decision, for a screen that shows the product's terms itself. Nothing runs unasked. */
+/** For a screen that shows the product's terms itself: what to do after a credit decision. Nothing starts by itself. */
 export function useCreditResultScene(kind: LoanKind, secondsLeft: number) {
   const pause = usePause()
   const count = useLatest(secondsLeft)

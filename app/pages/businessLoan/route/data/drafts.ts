@@ -6,13 +6,16 @@ import { type PageData, pickFields } from './fields'
 const drafts = useBusinessLoanPageCacheStore.getState
 
 const SERVER_ERROR = /Error(Text|Msg)?$|^fieldErrorTextInfos$|^topMsg$|^topStep1$/
-/** At any depth: secrets, which the server gives back with the node, and all that lies below a chosen area. */
+/** Removed at any depth: secrets, which the server returns with the node, and the tree below a selected area. */
 const NOT_KEPT = ['filePassword', 'bvn', 'children']
 
-/** For a draft that meets a fresh reply: what the server objected to would come back after it has dropped it. */
+/**
+ * The server's errors of an earlier visit. Without them in the draft, they do not come back after the server has
+ * dropped them.
+ */
 export const withoutServerErrors = (draft?: PageData) => draft && pickFields(draft, key => !SERVER_ERROR.test(key))
 
-/** What is written to the phone. */
+/** The record that is stored on the phone. */
 export function toCacheRecord(data: PageData, saveReason = 'manual'): PageData {
   const text = JSON.stringify(data, (key, value) => (NOT_KEPT.includes(key) ? undefined : value))
   return { ...JSON.parse(text), lastSaveTime: Date.now(), saveReason }
@@ -21,7 +24,7 @@ export function toCacheRecord(data: PageData, saveReason = 'manual'): PageData {
 export const saveDraft = ({ applyId, nodeId }: NodeKey, data: PageData, reason?: string) =>
   drafts().setPageData(applyId, nodeId, toCacheRecord(data, reason))
 
-/** The draft in memory, with the time and reason of its save. */
+/** The draft in memory, with the time and reason of its last save. */
 export const peekDraft = ({ applyId, nodeId }: NodeKey): PageData | null =>
   selectPageCacheData(applyId, nodeId)(drafts())
 
@@ -31,13 +34,13 @@ export async function loadDraft(node: NodeKey): Promise<PageData | undefined> {
   return record ? pickFields(record, key => key !== 'lastSaveTime' && key !== 'saveReason') : undefined
 }
 
-/** Without a node id: all drafts of the application. */
+/** Without a `nodeId`, clears all drafts of the application. */
 export const clearDrafts = (applyId: string, nodeId?: string) => drafts().clearPageData(applyId, nodeId)
 
-/** Apart from the node's data, which the server's reply replaces. */
+/** Separate from the node's data, which the server's reply replaces. */
 const entriesOf = ({ applyId, nodeId }: NodeKey) => ({ applyId, nodeId: `${nodeId}.entries` })
 
-/** What was entered into one form of a node's page, and not confirmed yet. */
+/** The entries in one form of a node's page that are not confirmed yet. */
 export const useKeptEntries = (node: NodeKey, form?: string) =>
   useBusinessLoanPageCacheStore(
     state => form && selectPageCacheData(node.applyId, entriesOf(node).nodeId)(state)?.[form],
@@ -48,7 +51,7 @@ export const keepEntries = (node: NodeKey, form: string, entries: object) =>
 
 export const forgetEntries = (node: NodeKey) => clearDrafts(node.applyId, entriesOf(node).nodeId)
 
-/** What was entered for earlier applications has no more use. Never rejects. */
+/** Removes the drafts of earlier applications. Never rejects. */
 export async function forgetOtherApplications(applyId: string) {
   await drafts().loadCacheFromStorage()
   const known = new Set(Object.keys(drafts().cacheData).map(key => parseCacheKey(key)?.applyId))

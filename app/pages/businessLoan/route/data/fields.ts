@@ -12,7 +12,7 @@ export interface StepInfo {
   totalLength?: number
 }
 
-/** One node's fields, flat. */
+/** The fields of a node, in one flat record. */
 export interface PageData extends Partial<NodeKey> {
   pageMetadata?: PageMetadata
   stepInfo?: StepInfo

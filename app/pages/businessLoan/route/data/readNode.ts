@@ -6,7 +6,7 @@ import { withTimeout } from '../withTimeout'
 import { loadDraft, withoutServerErrors } from './drafts'
 import type { PageData } from './fields'
 
-/** A node's fields, with what the page's frame needs. */
+/** Returns a node's fields, and the data for the page's frame. */
 export function readNodeInfo(reply?: Partial<ResponseEnvelope> | null): PageData {
   const data = reply?.respCode === REQ_SUCCESS && fromJson(reply.data)
   if (!isRecord(data)) throw new Error('The reply has no data')
@@ -25,10 +25,10 @@ export function readNodeInfo(reply?: Partial<ResponseEnvelope> | null): PageData
 /** In ms. */
 const PATIENCE = 10_000
 
-/** What the server says of a node, over what it said before. */
+/** The server's latest data of a node, merged over its earlier data. */
 export async function readNode(node: NodeKey): Promise<PageData> {
-  // Asked before anything is waited for: a request tells only then that the merchant's return has caused it.
-  // A null from the server beats the draft, so it has to arrive. To the pages it is a missing field, as everywhere.
+  // Sent before the first `await`: only then is the request marked as caused by the merchant's return. Nulls are kept,
+  // so that they override the draft. They are removed for the pages, as everywhere.
   const asking = queryNodeInfo(node, { keepsNulls: true })
   const fresh = readNodeInfo(await withTimeout(asking, PATIENCE, 'The node did not answer in time'))
   return withoutNulls({ ...withoutServerErrors(await loadDraft(node)), ...fresh, ...node })

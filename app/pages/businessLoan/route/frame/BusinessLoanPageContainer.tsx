@@ -16,27 +16,27 @@ export interface BusinessLoanPageProps
     Pick<RouteNodeStepsProps, 'stepNames' | 'stepTips' | 'showGift'> {
   children?: ReactNode
   pageType?: PageKind
-  /** The node's own title comes before it. */
+  /** The node's own title takes precedence. */
   title?: string
-  /** Of the bar's arrow, which otherwise leaves the page. The phone's back button wants `useBackHandler`. */
+  /** Only for the bar's arrow, which leaves the page by default. For the phone's back button use `useBackHandler`. */
   onBack?: () => void
   showCustomerService?: boolean
-  /** Follows the theme unless it is given. */
+  /** The current theme by default. */
   isDarkMode?: boolean
   scrollEnabled?: boolean
-  /** Of `useFormScroll`. */
+  /** The `scrollRef` of `useFormScroll`. */
   scrollRef?: Ref<ScrollViewInstance>
-  /** Off for content that gets out of the keyboard's way itself. */
+  /** False if the content moves up for the keyboard itself. */
   avoidsKeyboard?: boolean
   showsVerticalScrollIndicator?: boolean
   contentContainerStyle?: StyleProp<ViewStyle>
   /** None unless it is given. */
   contentPadding?: { horizontal?: number; top?: number; bottom?: number }
-  /** The bar takes it too, unless that has a colour of its own. */
+  /** Also colours the bar, unless that has its own colour. */
   statusBarBackgroundColor?: string
   navigatorBackgroundColor?: string
   contentBackgroundColor?: string
-  /** Stays under the content, and brings its own padding. */
+  /** Fixed below the content. Has no padding of its own. */
   bottomContent?: ReactNode
   loadingMask?: boolean
   stepsStyle?: StyleProp<ViewStyle>
@@ -131,7 +131,7 @@ function Frame({ scrollRef, ...props }: BusinessLoanPageProps) {
   )
 }
 
-/** The frame of every business-loan page: bar, steps, top error, content and foot, within the common configuration. */
+/** The frame of every business-loan page: bar, steps, top error, content and foot, with the `CommonConfigProvider`. */
 export function BusinessLoanPageContainer(props: BusinessLoanPageProps) {
   return (
     <CommonConfigProvider>

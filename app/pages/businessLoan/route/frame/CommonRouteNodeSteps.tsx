@@ -6,14 +6,14 @@ export interface RouteNodeStepsProps {
   /** Counted from 0. */
   curNodeIndex?: number
   totalNodeLength?: number
-  /** Not drawn: the current step's name and tip are read out. */
+  /** Only for screen readers: the name and tip of the current step. */
   stepNames?: string[]
   stepTips?: string[]
   showGift?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** How far the application has come. Nothing where the two numbers do not fit together. */
+/** The progress of the application. Renders nothing if the two numbers do not match. */
 export function CommonRouteNodeSteps(props: RouteNodeStepsProps) {
   const { curNodeIndex: current, totalNodeLength: total, stepNames, stepTips, showGift = true, style } = props
   if (typeof current !== 'number' || typeof total !== 'number' || !(current >= 0 && current < total)) return null

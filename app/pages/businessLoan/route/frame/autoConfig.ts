@@ -8,23 +8,23 @@ export interface ValidationStatus {
   lastValidationTime?: number
 }
 
-/** What a node's page hands to its frame. */
+/** The data that a node's page passes to its frame. */
 export interface AutoConfigProps {
-  /** Takes title, steps bar and top error from the three records below. */
+  /** Uses the title, steps bar and top error of the three records below. */
   enableAutoConfig?: boolean
-  /** Each of the three is on unless it is switched off here. */
+  /** Switches each of the three off. */
   autoConfig?: {
     autoTitle?: boolean
     autoSteps?: boolean
     autoError?: boolean
-    /** By the step's index. */
+    /** Keyed by the step's index. */
     stepNameMapping?: Record<string, string>
     errorFormatter?: (errors: string[]) => string
   }
   pageMetadata?: PageMetadata
   stepInfo?: StepInfo
   validationStatus?: ValidationStatus
-  /** The page's own message. The node's and the validation's come before it. */
+  /** The page's own message. Those of the node and of the validation take precedence. */
   topMsg?: string
 }
 

@@ -17,7 +17,7 @@ const STATUS_BAR = {
   dark: { barStyle: 'light-content', translucent: false },
 } as const
 
-/** The kinds of page differ only in their ground. */
+/** Only the background differs between the kinds of page. */
 export const PAGE_STATUS_BAR_CONFIGS = Object.fromEntries(
   Object.values(BusinessLoanPageType).map(pageType => [pageType, STATUS_BAR]),
 )

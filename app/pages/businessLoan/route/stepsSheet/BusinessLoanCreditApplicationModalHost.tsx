@@ -13,9 +13,9 @@ import {
 } from './channel'
 import { BusinessLoanModalCreditApplication } from './sheets'
 
-/** Stands around a screen, and shows the steps sheet when the host or the layer asks for it. */
+/** Wraps a screen, and shows the steps sheet when the host or the layer asks for it. */
 export function BusinessLoanCreditApplicationModalHost({ children }: { children?: ReactNode }) {
-  // The payload stays while the sheet slides away.
+  // The payload is kept during the closing animation.
   const [payload, setPayload] = useState<CreditApplicationSheetPayload>({})
   const [visible, setVisible] = useState(false)
   const accepted = useRef<AcceptedPayload>(undefined)

@@ -3,7 +3,7 @@ import { type BusinessLoanRouteNode, isRecord } from '../model'
 export interface CreditApplicationSheetPayload {
   routeInfoList?: BusinessLoanRouteNode[]
   routeParams?: { applyId?: string; channelEnum?: string }
-  /** Names the callback that runs when the count ends. */
+  /** The key of the callback that runs when the countdown ends. */
   callbackKey?: string
 }
 
@@ -52,7 +52,7 @@ export function registerCreditAppCountdownCallback(key: string, callback: () => 
 
 export const unregisterCreditAppCountdownCallback = (key: string) => void callbacks.delete(key)
 
-/** A callback runs once, however many sheets count down for it. */
+/** Runs a callback only once, even if several sheets count down for it. */
 export function runCountdownCallback(key = '') {
   const callback = callbacks.get(key)
   callbacks.delete(key)
@@ -62,14 +62,14 @@ export function runCountdownCallback(key = '') {
 let host: ((payload: Payload) => void) | undefined
 let pending: Payload | undefined
 
-/** Shows the sheet on the screen that registered last. Without one, the newest payload waits for the next. */
+/** Shows the sheet on the screen that was registered last. If there is none, the next one shows the latest payload. */
 export function dispatchBusinessLoanCreditApplicationModal(payload: Payload) {
   if (host) host(payload)
   else pending = payload
   return { delivered: !!host, queued: !host }
 }
 
-/** Returns what ends this. */
+/** Returns the function that ends this. */
 export function registerBusinessLoanCreditApplicationModalHost(handler: (payload: Payload) => void) {
   const waiting = pending
   host = handler

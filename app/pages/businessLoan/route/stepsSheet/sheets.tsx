@@ -10,7 +10,7 @@ import { useBusinessLoanPreparationTracking } from './tracking'
 
 const SECONDS = 4
 
-/** Tells each second how many are left, down to 0. Returns what stops it. */
+/** Calls `onCount` every second with the seconds left, down to 0. Returns the function that stops it. */
 function countDown(onCount: (left: number) => void) {
   let left = SECONDS
   const timer = setInterval(() => {
@@ -29,7 +29,7 @@ interface StepsSheetProps {
   onEnd: () => void
 }
 
-/** Lists the steps to come, and counts down each time it is shown. */
+/** Lists the next steps. Counts down each time it opens. */
 function StepsSheet({ visible, lead, rows, onDismiss, onEnd }: StepsSheetProps) {
   const [count, setCount] = useState(SECONDS)
   const show = useEffectEvent((left: number) => {
@@ -75,7 +75,7 @@ interface SheetProps {
   onCountdownEnd?: () => void
 }
 
-/** The user nodes of a route. At 0 it calls `onCountdownEnd`, then `onClose`. */
+/** Lists the user nodes of a route. At 0 it calls `onCountdownEnd`, then `onClose`. */
 export function BusinessLoanModalCreditApplication(
   props: SheetProps & { route?: { params?: { channelEnum?: string } } },
 ) {
@@ -108,7 +108,7 @@ export function BusinessLoanModalCreditApplication(
   )
 }
 
-/** The landing's sheet: every entry by its `routeName`. At 0 it calls `onClose`, then `onCountdownEnd`. */
+/** The landing's sheet: lists every entry by its `routeName`. At 0 it calls `onClose`, then `onCountdownEnd`. */
 export function ModalCreditApplication({ visible, routeInfoList = [], onClose, onCountdownEnd }: SheetProps) {
   return (
     <StepsSheet

@@ -24,7 +24,7 @@ const PREPARATION_TRACKING = {
     trackStandardButtonClick(PREPARATION_CLICK, PreparationPageButtonType.QUIT, 'Modal_Close_Button_Click'),
 }
 
-/** The events of the loan-preference form and of the steps sheet. */
+/** The analytics of the loan-preference form and of the steps sheet. */
 export const useBusinessLoanPreparationTracking = () => PREPARATION_TRACKING
 
 export default useBusinessLoanPreparationTracking

@@ -12,7 +12,7 @@ const firstOf = (record: unknown, ...fields: string[]) =>
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
-/** The back-end has sent its questions in many shapes. An unknown one gives none. */
+/** The back-end has used many formats for its questions. Returns an empty list for an unknown one. */
 export const normalizeAssessmentQuestionsPayload = (payload: unknown): AssessmentQuestion[] =>
   listOf(Array.isArray(payload) ? payload : firstOf(payload, 'questions', 'list')).map((question, index) => {
     const id = String(firstOf(question, 'questionCode', 'questionId', 'id', 'code') ?? `q_${index}`)
@@ -58,7 +58,7 @@ export const MOCK_ASSESSMENT_QUESTIONS: AssessmentQuestion[] = [
   }),
 ]
 
-/** The server's questions with their letters. One without options could never be answered, and is left out. */
+/** The server's questions with their letters. Leaves out those without options, which could never be answered. */
 export function questionsToAsk(payload: unknown) {
   const questions = normalizeAssessmentQuestionsPayload(payload).filter(({ options }) => options.length)
   if (!questions.length) return MOCK_ASSESSMENT_QUESTIONS

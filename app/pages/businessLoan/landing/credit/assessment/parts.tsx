@@ -35,7 +35,7 @@ const DOTS = [0, 1, 2]
 /** In ms. */
 const PULSE = 260
 
-/** A turning ring around three dots, which light up in turn. */
+/** A rotating ring around three dots, which light up one after another. */
 export function AssessmentSubmittingOrb({ primaryColor, styles }: { primaryColor: string; styles: DrawerStyles }) {
   const step = useAnimatedValue(0)
   useEffect(() => {

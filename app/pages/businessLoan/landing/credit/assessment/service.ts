@@ -9,7 +9,7 @@ interface AssessmentSubmission {
 // UNCONFIRMED(back-end): the fields of this reply.
 export interface AssessmentResult {
   topDesc?: string
-  /** Written out for display: "₦850,000". */
+  /** As text, ready to display: "₦850,000". */
   amount?: string
   bottomDesc?: string
   tips?: string

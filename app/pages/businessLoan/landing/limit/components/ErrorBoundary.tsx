@@ -7,7 +7,7 @@ interface State {
   error?: { stack?: string }
 }
 
-/** Once drawing has failed, the fallback stays until the screen is closed. */
+/** After an error while rendering, the fallback stays until the screen is closed. */
 export class BusinessLoanCreditLimitErrorBoundary extends Component<{ children?: ReactNode }, State> {
   state: State = { hasError: false }
 

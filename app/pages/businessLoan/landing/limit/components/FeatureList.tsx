@@ -7,12 +7,12 @@ import type { Requirement, Requirements } from '../model'
 
 interface Props extends ListCardProps {
   bottomSectionData?: Requirements
-  /** These two serve, in this order, when that names nothing. */
+  /** Used in this order if the list above is empty. */
   midSectionData?: Requirement[]
   processingSections?: Requirement[]
 }
 
-/** What the merchant has to have ready. The heading is fixed. */
+/** What the merchant needs for an application. The heading is fixed. */
 export function FeatureList(props: Props) {
   const { bottomSectionData: section, showTitle = true, testID = 'feature-list' } = props
   const { marginHorizontal = 'spacingX8', marginTop = 'spacingX15', marginBottom = 'spacingX6' } = props

@@ -32,7 +32,10 @@ const STRIP = {
 
 export const LoanCardTitle = ({ title }: { title: string }) => <Text style={regularFont(10, INK)}>{title}</Text>
 
-/** The card's pale part in design units, and a figure in points: the mark-up fixes its size, so a long amount is scaled. */
+/**
+ * The width of the card's pale part in design units, and of a figure in points. The markup fixes the font size, so a
+ * long amount is scaled.
+ */
 const AMOUNT_ROOM = 108
 const FIGURE_WIDTH = 12
 
@@ -49,7 +52,7 @@ interface LoanFeatureItemProps {
   config: DescItem
   withBackground?: boolean
   alignItems?: ViewStyle['alignItems']
-  /** Of the rich text. */
+  /** The style of the rich text. */
   containerStyle?: TextStyle
   style?: StyleProp<ViewStyle>
 }
@@ -103,7 +106,7 @@ function drawPromises([item, next, ...others]: DescItem[]): ReactNode[] {
   return [block, ...drawPromises(others)]
 }
 
-/** The merchant's limit, beside what a higher one promises. */
+/** The merchant's limit, beside the advantages of a higher one. */
 export function LoanAmountCard({ headerSectionData: header }: { headerSectionData?: LimitHeader }) {
   const isDark = useTheme().theme === 'dark'
   const picture = (isDark && header?.iconDark) || header?.icon || DEFAULT_HEADER_IMAGE[isDark ? 'DARK' : 'LIGHT']

@@ -8,13 +8,13 @@ const DEFAULT_BUTTON_TEXT = 'Increase credit limit'
 
 interface Props extends ButtonColors {
   data?: LimitAction
-  /** Tells of its own failure. */
+  /** Reports its own failure. */
   onConfirmClick: () => Promise<unknown>
   disabled?: boolean
   isDarkMode?: boolean
 }
 
-/** The main button or the status card, between the server's note and its hint. */
+/** The main button or the status card, between the server's note and hint. */
 export function LoanButton({ data, onConfirmClick, disabled, isDarkMode, ...colors }: Props) {
   const { run, isRunning } = useOneAtATime()
   return (

@@ -24,10 +24,10 @@ interface Props {
   onShowRecord: () => void
   onBack: () => void
   onCustomerService: () => void
-  /** Given when nothing could be loaded. */
+  /** Only passed if nothing could be loaded. */
   onRetry?: () => unknown
   isProcessing: boolean
-  /** The first load has ended, in whichever way. */
+  /** The first load has ended, successfully or not. */
   isInitialized: boolean
   loading?: { isInitializing: boolean }
   theme?: Theme

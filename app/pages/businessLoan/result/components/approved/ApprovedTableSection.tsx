@@ -77,7 +77,7 @@ function Table({ isLoading, sheetNodeList: rows = [], containerStyle }: Props) {
   )
 }
 
-/** The terms of the credit, before the approval and now. */
+/** The terms of the credit, before and after the approval. */
 export const ApprovedTableSection = Object.assign(Table, { TableRow })
 
 const styles = AdaptStyleSheet.create({

@@ -8,7 +8,7 @@ const MAX_HEIGHT = 0.8 * Dimensions.get('window').height
 export interface SheetButtons {
   leftButtonText?: string
   rightButtonText?: string
-  /** The sheet closes afterwards. */
+  /** The sheet closes after this. */
   onRightButtonPress?: () => void
   showButtons?: boolean
 }
@@ -19,7 +19,7 @@ interface Props extends SheetButtons {
   reasons: string[]
 }
 
-/** Every reason in full. */
+/** All reasons in full. */
 export function RejectReasonsModal({ visible, onClose, reasons, onRightButtonPress, ...buttons }: Props) {
   const { leftButtonText = 'Confirm', rightButtonText = 'Resubmit', showButtons = true } = buttons
   const act = () => {

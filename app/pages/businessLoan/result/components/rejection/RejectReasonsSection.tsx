@@ -7,10 +7,10 @@ import { DYNAMIC_MAX_HEIGHT, linesFor, OVERFLOW_HEIGHT } from './measures'
 import { RejectReasonsModal, type SheetButtons } from './RejectReasonsModal'
 
 const MOST_LISTED = 100
-/** In ms: the layout has settled when no report has come for so long. */
+/** In ms: without a layout event for this long, the layout is final. */
 const SETTLE_TIME = 50
 
-/** Decided once: cutting the list makes it shorter, which must not undo the cut. */
+/** Decided only once: truncating the list makes it shorter, which must not undo the truncation. */
 function useOverflow() {
   const [overflows, setOverflows] = useState<boolean>()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -29,7 +29,7 @@ interface Props extends SheetButtons {
   isLoading?: boolean
   reasons?: string[]
   maxHeight?: number
-  /** Cuts each reason of a list that overflows to its share of the lines. */
+  /** If the list overflows, truncates each reason to its share of the lines. */
   enableSmartTruncation?: boolean
   showRejectReasonsModal?: boolean
 }

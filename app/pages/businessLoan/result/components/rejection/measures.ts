@@ -9,7 +9,7 @@ export const MIN_VISIBLE_LINES = 2
 const MAX_VISIBLE_LINES = 6
 export const MIN_REMARKS_LENGTH = 1
 
-/** How many lines the reason at `place` (from 0) of `count` gets, in a list that overflows. */
+/** How many lines the reason at index `place` of `count` gets, in a list that overflows. */
 export function linesFor(place: number, count: number, maxHeight: number) {
   const share = (maxHeight - ESTIMATED_LINE_HEIGHT * place) / (ESTIMATED_LINE_HEIGHT * (count - place))
   return Math.min(MAX_VISIBLE_LINES, Math.max(MIN_VISIBLE_LINES, Math.floor(share)))

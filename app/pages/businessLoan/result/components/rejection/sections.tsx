@@ -23,7 +23,7 @@ interface RemarksProps {
   testID?: string
 }
 
-/** How much of a remark a screen reader tells, in characters. */
+/** How many characters of a remark a screen reader reads. */
 const SPOKEN_LENGTH = 100
 
 export function RemarksSection({ isLoading, remark, containerStyle, testID = 'remarks-section' }: RemarksProps) {
