@@ -41,7 +41,7 @@ export const PERMISSIONS = {
   storage: permissionRequest('Storage', 'This app needs storage access for file operations'),
 }
 
-/** True also when permissions are missing: the host only has to answer. */
+/** Resolves with true even if permissions are missing: only the host's answer matters. */
 export async function handleGeneralPermission() {
   const params = { permissions: Object.keys(PERMISSIONS) }
   const reply = await askHost<object>({ group: 'general', id: 'checkPermissions', params })

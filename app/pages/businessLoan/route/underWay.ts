@@ -75,7 +75,7 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
     return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId }, ...others]
   })
 
-/** For an application whose steps are over: the next request starts another one. */
+/** Call this when an application is finished, so that the next request starts a new one. */
 export const noteEnd = (applyId: string) => change(started => started.filter(known => known.applyId !== applyId))
 
 /** Sets the channel of an application that was started on this phone again: another one may have run meanwhile. */

@@ -8,7 +8,7 @@ interface ConfigState {
   error?: string
 }
 
-/** Loads the configuration when its caller first shows. After a failure the default one stands in. */
+/** Loads the configuration on mount. After a failure it uses the default one. */
 export function useCommonConfig() {
   const [state, setState] = useState<ConfigState>({ isLoading: true })
   const fail = (failure: unknown, fallback?: CommonConfig) =>
@@ -36,7 +36,7 @@ export function useCommonConfig() {
 
 const ConfigContext = createContext<(ReturnType<typeof useCommonConfig> & { isInitialized: boolean }) | null>(null)
 
-/** Every page with a customer-service button or a marquee stands in one. */
+/** Wrap every page in this that has a customer-service button or a marquee. */
 export function CommonConfigProvider({ children }: { children?: ReactNode }) {
   const value = useCommonConfig()
   const [isInitialized, setIsInitialized] = useState(false)

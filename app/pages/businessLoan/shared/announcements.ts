@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react'
 import { useCommonConfigContext } from './CommonConfigProvider'
 import { textsOf } from './texts'
 
-/** In ms: the page's own request goes first. */
+/** In ms: lets the page's own request go first. */
 const REFRESH_DELAY = 100
 
 /** The texts for the page's marquee. */
 export const useMarqueeMessages = () => textsOf(useCommonConfigContext().config?.marqueeList)
 
-/** The same, for a page that wants them fresh: the configuration is asked anew soon after it opens, after `before`. */
+/** The same, but loads the configuration again soon after the page opens. Calls `before` first. */
 export function useFreshMarqueeMessages(before?: () => void) {
   const { clearCache, refreshConfig } = useCommonConfigContext()
   const refresh = useEffectEvent(async () => {

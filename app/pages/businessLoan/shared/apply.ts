@@ -14,10 +14,10 @@ import { selectApplyId, useBusinessLoanApplicationStore } from './stores/applica
 type ApplyId = string | number | null | undefined
 type ErrorOptions = Omit<NavigationErrorOptions, 'platform'>
 
-/** From this version on, iOS has a notice of the business loan's own. */
+/** From this version on, iOS has a separate notice for the business loan. */
 const OWN_NOTICE_VERSION = 60700
 
-/** The host wants the three addresses; what it does with them is its own affair. */
+/** The host requires the three addresses. What it does with them does not matter here. */
 const LAUNCH = {
   loanProduct: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
   channelEnum: 'VELTO_CASH_HOME',
@@ -42,7 +42,7 @@ function openCreditFlow(versionCode: number, applyId: ApplyId, errorOptions?: Er
   }
 }
 
-/** Hands the merchant over to the host's own credit flow. */
+/** Opens the host's own credit flow. */
 export function useBusinessLoanPreVerify() {
   const versionCode = useVersion()
   const isOpen = useIsOpen()
@@ -50,7 +50,7 @@ export function useBusinessLoanPreVerify() {
   const navigateToBusinessLoan = (applyId?: ApplyId, errorOptions?: ErrorOptions) =>
     openCreditFlow(versionCode, applyId, errorOptions)
 
-  /** Checks first. Rejects when the check fails; a failure that has no dialog opens the flow all the same. */
+  /** Checks first. Rejects when the check fails. If that failure has no dialog, the flow opens nevertheless. */
   const handlePreVerifyRequest = (applyId?: ApplyId) =>
     behindHostLoader(() => preVerifyRequest()).then(
       () => {
@@ -69,7 +69,7 @@ export function useBusinessLoanPreVerify() {
   return { handlePreVerifyRequest, navigateToBusinessLoan, isPreVerifying: false }
 }
 
-/** What the main button of a landing does, by where the application stands. */
+/** The action of a landing's main button. It depends on the status of the application. */
 export function useBusinessLoanApplication(navigation: Navigation) {
   const { handlePreVerifyRequest } = useBusinessLoanPreVerify()
 

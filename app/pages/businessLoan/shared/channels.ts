@@ -1,4 +1,4 @@
-/** What an application is for. It travels as `channelEnum`. */
+/** The purpose of an application, sent as `channelEnum`. */
 // UNCONFIRMED(back-end): the values but "CREDIT_APPROVAL".
 export const CHANNEL_ENUM = {
   CREDIT_APPROVAL: 'CREDIT_APPROVAL',
@@ -22,5 +22,5 @@ const CREDIT_CHANNELS: unknown[] = [
   CHANNEL_ENUM.PRE_CREDIT,
 ]
 
-/** An application for credit, and not for a higher limit. */
+/** Whether it is an application for credit, not for a higher limit. */
 export const isCreditChannelEnum = (channel: unknown) => CREDIT_CHANNELS.includes(channel)

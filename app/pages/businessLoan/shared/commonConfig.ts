@@ -2,12 +2,12 @@ import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { ageOf } from 'app/utils'
 import { queryCommonConfig } from '../api'
 
-/** A way to reach customer service. A link decides, whatever the type. */
+/** A way to contact customer service. If it has a link, that is used, whatever the type. */
 export interface CustomerServiceChannel {
   showText?: string
   icon?: string
   type?: 'phone' | 'whatsApp' | (string & {})
-  /** The number that is dialled or messaged. */
+  /** The phone number. */
   useText?: string
   jumpLinkUrl?: string
 }
@@ -15,7 +15,7 @@ export interface CustomerServiceChannel {
 export interface CommonConfig {
   customerServiceConfigV2?: {
     title?: string
-    /** For how many minutes the whole configuration may be used again. */
+    /** How many minutes the stored configuration is valid. */
     cacheTime?: number
     customerServiceList?: CustomerServiceChannel[]
   }
@@ -40,7 +40,7 @@ export const DEFAULT_CONFIG: CommonConfig = {
 
 const isObject = (value: unknown): value is CommonConfig => typeof value === 'object' && value !== null
 
-/** The configuration comes in the reply's `data` or as the reply itself, and its texts under either of two names. */
+/** The configuration is in the reply's `data` or is the reply itself. Its texts have one of two names. */
 export function normalizeQueryCommonConfigResponse(reply: unknown): CommonConfig {
   if (!isObject(reply)) throw new Error('Invalid queryCommonConfig response')
   const config = { ...(isObject(reply.data) && !Array.isArray(reply.data) ? reply.data : reply) }
@@ -52,7 +52,7 @@ export async function clearStoredConfig() {
   await removeText(CACHE_KEYS.COMMON_CONFIG)
 }
 
-/** Asks the back-end, and stores the answer. */
+/** Loads the configuration and stores it. */
 export async function fetchConfig() {
   const data = normalizeQueryCommonConfigResponse(await queryCommonConfig())
   const minutes = data.customerServiceConfigV2?.cacheTime
@@ -61,7 +61,7 @@ export async function fetchConfig() {
   return data
 }
 
-/** The stored configuration while it is valid, else the back-end's. */
+/** The stored configuration while it is valid, otherwise the back-end's. */
 export async function loadConfig() {
   const record = await readJson<CommonConfigCacheRecord>(CACHE_KEYS.COMMON_CONFIG)
   if (record) {

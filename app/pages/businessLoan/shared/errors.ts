@@ -61,7 +61,7 @@ export function getUserFriendlyMessage(error: unknown) {
   return respMsg || MESSAGES[getErrorType(respCode)]
 }
 
-/** The back-end's words for a failure, else those of the error that was thrown, else `fallback`. */
+/** The back-end's message of a failure, or else the message of the thrown error, or else `fallback`. */
 export function failureText(error: unknown, fallback: string) {
   const { respMsg, message } = failureOf(error) as { respMsg?: string; message?: string }
   return respMsg || message || fallback
@@ -85,17 +85,17 @@ export function resolveBusinessLoanDialogPresentation(respCode?: string, title?:
 }
 
 export interface BusinessLoanErrorOptions {
-  /** False shows no dialog but the one that offers to skip a node. */
+  /** If false, the only possible dialog is the one that offers to skip a node. */
   showModal?: boolean
   modalOkText?: string
-  /** Runs for the failures that have no dialog: unknown codes, and no reply at all. */
+  /** Called for failures without a dialog: unknown codes, and lost replies. */
   fallbackAction?: () => void
   onSkip?: () => unknown
-  /** With `navigation`, decides where the merchant is taken after "Application failed". */
+  /** With `navigation`, decides where the merchant goes after "Application failed". */
   applicationFailedContext?: string
   navigation?: Navigation
   onApplicationFailedModalActive?: (active: boolean) => void
-  /** Names what failed, for developers. */
+  /** What has failed, for developers. */
   context?: string
 }
 
@@ -108,7 +108,7 @@ function offerSkip(message: string | undefined, onSkip?: () => unknown) {
   })
 }
 
-/** Shows the dialog that a failed call asks for, or runs the fallback. False when the flow cannot go on. */
+/** Shows the dialog for a failed call, or calls the fallback. Returns false if the flow cannot continue. */
 export function handleBusinessLoanError(error: unknown, options: BusinessLoanErrorOptions = {}, title?: string) {
   const { showModal = true, modalOkText = 'Confirm', applicationFailedContext = 'preCheck', navigation } = options
   const { respCode, respMsg } = failureOf(error)
@@ -162,7 +162,7 @@ export interface NavigationErrorOptions {
   fallbackAction?: () => void
 }
 
-/** The host's business-loan flow could not be opened. */
+/** Reports that the host's business-loan flow could not be opened. */
 export function handleNavigationError(
   _error: unknown,
   {

@@ -5,7 +5,7 @@ import { fromJson } from 'app/utils'
 
 export { behindHostLoader } from 'app/bridge/hostLoader'
 
-/** The first of these fields that the host's user has. Without a usable one, `byRecord` has the whole record. */
+/** The first of these fields that the host's user record has. If it has none, `byRecord` gets the whole record. */
 function identifyUser(fields: string[], byRecord = (text: string) => text): string {
   try {
     const text = RNBridge.getUserInfo()
@@ -19,8 +19,10 @@ function identifyUser(fields: string[], byRecord = (text: string) => text): stri
 
 const ID_FIELDS = ['userId', 'uid', 'id', 'phone']
 
-/** Who asks for a landing. It may be the host's whole record: never put it into an address. */
+/** Identifies the user to a landing. May be the host's whole record, so never put it into a URL. */
 export const getUserIdFromBridge = () => identifyUser(['memberId', ...ID_FIELDS])
 
-/** Ends the storage keys of what is remembered for a day. A digest stands for the record, which holds name and accounts. */
+/**
+ * The user's part of the storage keys of daily data. A digest replaces the record, which contains names and accounts.
+ */
 export const getUserKey = () => identifyUser(ID_FIELDS, text => bytesToHex(sha256(utf8ToBytes(text))))

@@ -8,7 +8,7 @@ const ACROSS = { LOCATIONS: [0, 1], START: { x: 0, y: 0 }, END: { x: 1, y: 0 } }
 
 /** The looks of the landings. */
 export const BusinessLoanPreUI = {
-  /** `HEIGHT` is meant for a window 375 wide, and serves both themes. Both end in the colour of the page. */
+  /** `HEIGHT` is for a screen 375 wide, in both themes. Both gradients end in the page's colour. */
   HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', palette.purple, palette.mist], LOCATIONS: [0, 0.68, 1], HEIGHT: 520 },
   HERO_GRADIENT_DARK: { COLORS: ['#1D0B5C', '#3A1D96', '#121212'], LOCATIONS: [0, 0.68, 1] },
   HERO_TITLE_PADDING_TOP: 16,
@@ -24,9 +24,9 @@ export const BusinessLoanPreUI = {
     DARK: staticFile('business-loan/landing/page-title-dark.png'),
   },
 
-  /** Translucent: one gradient serves both themes. */
+  /** Translucent, so that it suits both themes. */
   PRE_APPLY_NOTICE_GRADIENT: { COLORS: ['rgba(255, 153, 0, 0.1)', 'rgba(255, 153, 0, 0.2)'], LOCATIONS: [0, 1] },
-  /** The warning strip on dark pages, and on light ones. */
+  /** The warning strip on dark pages, then on light ones. */
   ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#4A2F08', '#33230C'] },
   LIGHT_ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#FFEBCC', '#FFF7EB'] },
 
@@ -46,7 +46,7 @@ export const BusinessLoanPreUI = {
   PRIVILEGE_CARD_V2_ASSIST_DARK: palette.grey,
   PRIVILEGE_CARD_V2_VALUE_DARK: '#FFFFFF',
   PRIVILEGE_VALUE_GRADIENT: { COLORS: [palette.purple, '#A64DFF'] },
-  /** By the place of a card that comes without such a word. */
+  /** For a card without this word, by its index. */
   PRIVILEGE_ASSIST_FALLBACKS: ['Up to', 'As low as'],
 }
 
@@ -54,7 +54,7 @@ export const BusinessLoanPreIcon = {
   LANDING_COIN: staticFile('business-loan/landing/coin.png'),
   LANDING_LEFT_PLANT: staticFile('business-loan/landing/plant-left.png'),
   LANDING_RIGHT_PLANT: staticFile('business-loan/landing/plant-right.png'),
-  /** The ring that turns while a self-assessment is handed in. */
+  /** The rotating ring while a self-assessment is submitted. */
   LANDING_ROTATE: staticFile('business-loan/landing/ring.png'),
   CREDIT_USE_VIP_ICON: staticFile('business-loan/vip-label.png'),
   CREDIT_USE_ACTIVITY_1: staticFile('icons/business-loan/bank.png?ink=875CFF'),
@@ -64,7 +64,7 @@ export const BusinessLoanPreIcon = {
 
 const phone = CONTACTS.BUSINESS_LOAN_PHONE
 
-/** Rich text; empty while there is no number. */
+/** Rich text; empty if there is no number. */
 export const SUPPORT_LINK = phone && `<a href="tel:${phone.replaceAll(' ', '')}" style="color:#3C4ABC;">${phone}</a>`
 
 export const SUPPORT_CONTENT = `We'll complete the review within 1 hour.${SUPPORT_LINK && ` Support Available: ${SUPPORT_LINK} (Mon-Fri 9-5)`}`

@@ -10,7 +10,7 @@ import { selectPageData, useBusinessLoanPageStore } from './stores/pages'
 export const mapMidSectionV2DescListToPrivilegeSections = (section?: MidSectionV2 | null): PrivilegeCell[] =>
   section?.descList?.map(({ title, value, desc }) => ({ title, subTitle: value, upText: desc })) ?? []
 
-/** The landing with two buttons is told from the one with one. */
+/** Distinguishes the landing with two buttons from the one with one. */
 export const resolveBusinessLoanCreditLandingPageVersion = (section?: { buttonList?: unknown } | null) =>
   Array.isArray(section?.buttonList) && section.buttonList.length === 2 ? 'VERSION_B' : 'VERSION_A'
 
@@ -22,7 +22,7 @@ const DEFAULT_SECTIONS = [
 const handleQueryProgressPageInfo = () => useBusinessLoanPageStore.getState().fetchPageData()
 const getApplyId = async () => useBusinessLoanApplicationStore.getState().getApplyId()
 
-/** What the older landing shows. It loads nothing by itself. */
+/** The data of the older landing. Does not load it. */
 export function useBusinessLoanPre() {
   const { applyInfo, applyId, isDataReady } = useBusinessLoanApplicationStore(useShallow(selectApplicationData))
   const page = useBusinessLoanPageStore(useShallow(selectPageData))
@@ -47,7 +47,7 @@ export function useBusinessLoanPre() {
   }
 }
 
-/** How a landing looks in the mode in which it was opened. */
+/** The colours of a landing, for the mode in which it was opened. */
 export function useBusinessLoanPageState(
   route: { params?: { isDarkMode?: boolean } } | undefined,
   { enableIOSStatusBarStyle = true } = {},
@@ -64,7 +64,7 @@ export function useBusinessLoanPageState(
       barStyle: isDarkMode ? 'light-content' : 'dark-content',
       translucent: true,
     },
-    /** The colour of the bar's ink. */
+    /** The colour of the bar's title and icons. */
     navigatorTheme: isDarkMode ? 'light' : 'dark',
   } as const
 }

@@ -3,5 +3,5 @@ import { quietly } from './quietly'
 
 export { FINANCE_TAB } from 'app/pages/loan/shared/loanTab'
 
-/** Has the host open its loan home. */
+/** Asks the host to open its loan home. */
 export const leaveForLoanHome = (androidParams?: object) => quietly(() => openHostHome(androidParams))

@@ -1,8 +1,8 @@
-/** Runs a caller's action, whose failure must not stop what comes after it. */
+/** Runs a caller's function, and ignores its errors: the code after it must still run. */
 export function quietly(action?: () => unknown) {
   try {
     action?.()
   } catch {
-    // The caller's own affair.
+    // The caller has to handle it.
   }
 }

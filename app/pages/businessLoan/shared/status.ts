@@ -1,12 +1,12 @@
-/** Where a merchant's application stands. Other loans number theirs differently. */
+/** The status of a merchant's application. Other loans use different numbers. */
 export enum BusinessLoanApplyStatus {
   /** There is no application yet. */
   NOT_ACTIVATED = -1,
   CREDIT_REVIEW = 0,
-  /** Returned: the merchant may hand it in again. */
+  /** Returned: the merchant can submit it again. */
   CREDIT_REJECTED = 1,
   CREDIT_FAILED = 2,
-  /** A failed application is followed by days without a new one: both are one state. */
+  /** After a failed application the merchant has to wait some days: both are the same status. */
   COOLING_PERIOD = CREDIT_FAILED,
   PDF_REVIEW = 3,
 }
@@ -15,5 +15,8 @@ export const shouldNavigateToResubmit = (status?: number) => status === Business
 
 export const shouldNavigateToReview = (status?: number) => status === BusinessLoanApplyStatus.CREDIT_REVIEW
 
-/** Whether an application is approved or has failed, by the numbers of the merchant's records, which are not those above. */
+/**
+ * Whether an application is approved or has failed. Takes the numbers of the merchant's records, which differ from
+ * those above.
+ */
 export const isDecided = (recordStatus?: number | string) => [1, 2, 5].includes(Number(recordStatus))

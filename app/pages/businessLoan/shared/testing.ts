@@ -3,7 +3,7 @@ import { useBusinessLoanApplicationStore } from './stores/application'
 import { useBusinessLoanAuditStore } from './stores/audit'
 import { useBusinessLoanApplyPageStore, useBusinessLoanPageStore } from './stores/pages'
 
-/** For `beforeEach`: the stores outlive a test, as they outlive a screen. */
+/** For `beforeEach`: the stores keep their state from one test to the next. */
 export async function resetBusinessLoanStores() {
   useBusinessLoanApplicationStore.getState().reset()
   useBusinessLoanAuditStore.getState().reset()

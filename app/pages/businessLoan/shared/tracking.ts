@@ -2,11 +2,11 @@ import RNBridge from 'app/bridge'
 
 type Fields = Record<string, string | number | undefined>
 
-/** What a page view, or a family of clicks, tells the analysts. Further fields travel as they are. */
+/** The analytics fields of a page view, or of a group of clicks. Any other fields are sent unchanged. */
 export interface BusinessLoanTrackingRecord extends Fields {
   eventName: string
   businessPage?: string
-  /** A time stamp in ms, the same all through a run. Only on leaving a page is it a duration. */
+  /** A time stamp in ms, the same during a whole run. Only when a page is left is it a duration. */
   businessDuration?: number
   businessAppSource?: string
   businessModuleName?: string
@@ -18,7 +18,7 @@ export interface BusinessLoanTrackingRecord extends Fields {
 
 const BUILT_AT = Date.now()
 
-/** Every table of business-loan events is made with this. */
+/** Every table of business-loan events is built with this. */
 export const trackingRecord = (eventName: string, businessPage: string, more?: Fields): BusinessLoanTrackingRecord => ({
   type: 'track',
   eventName,
@@ -45,7 +45,7 @@ const SCREEN_NAME_BY_EVENT: Record<string, string> = {
   BusinessLoanBankStmRsClick: 'BusinessLoanBankStatementResultDetail',
 }
 
-/** Pages whose name is their screen name too. */
+/** Pages whose name is also their screen name. */
 const SCREEN_NAME_BY_PAGE = new Set([
   'BusinessLoanCreditLandingPage',
   'BusinessLoanPreLimitPage',
@@ -66,7 +66,7 @@ export function trackEvent(record: BusinessLoanTrackingRecord) {
       businessAppSource: record.businessAppSource ?? '',
     })
   } catch {
-    // Tracking never interrupts a screen.
+    // Analytics must never interrupt a screen.
   }
 }
 
@@ -80,12 +80,12 @@ const standardFields = ({ eventName, businessPage }: BusinessLoanTrackingRecord)
   agentModuleSource: 'Detail',
 })
 
-/** The record's own fields win over the standard ones, also where they are empty. */
+/** The record's own fields take precedence over the standard ones, even if they are empty. */
 export function trackStandardPageShow(record?: BusinessLoanTrackingRecord) {
   if (record?.eventName) trackEvent({ event_type: 'View_Event', ...standardFields(record), ...record })
 }
 
-/** `elementName` is "<buttonType>_Button_Click" unless given. */
+/** `elementName` is "<buttonType>_Button_Click" by default. */
 export function trackStandardButtonClick(
   record?: BusinessLoanTrackingRecord,
   buttonType?: string,

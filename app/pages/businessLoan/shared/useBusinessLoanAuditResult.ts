@@ -4,7 +4,7 @@ import type { RejectionReason } from '../api'
 import { selectApplyId, useBusinessLoanApplicationStore } from './stores/application'
 import { selectAuditData, useBusinessLoanAuditStore } from './stores/audit'
 
-/** The reasons that the merchant can mend in the business information. */
+/** Reasons that the merchant can correct in the business information. */
 const BUSINESS_INFORMATION_CODES: unknown[] = ['R012', 'R021']
 
 const businessInformationErrorsOf = (reasons: RejectionReason[]) =>
@@ -15,14 +15,14 @@ const businessInformationErrorsOf = (reasons: RejectionReason[]) =>
 
 const audit = useBusinessLoanAuditStore.getState
 
-/** Of the given application, or of the current one. */
+/** For the given application, or the current one. */
 async function fetchAuditResult(applyId?: string | null) {
   const id = applyId || useBusinessLoanApplicationStore.getState().getApplyId()
   if (!id) throw new Error('No applyId available for fetching audit result')
   return audit().fetchAuditResult(id)
 }
 
-/** Why an application was returned. `resultApplyId` tells which one the result is of. */
+/** Why an application was returned. `resultApplyId` is the application that the result belongs to. */
 export function useBusinessLoanAuditResult(autoFetch = false) {
   const currentId = useBusinessLoanApplicationStore(state => selectApplyId(state).applyId)
   const { auditResult, isLoading, error, resultApplyId } = useBusinessLoanAuditStore(

@@ -3,11 +3,14 @@ import { useEffect, useRef } from 'react'
 import { BackHandler } from 'react-native'
 import { customConfirmModalManager, handleApplicationFailedApiError } from './dialogs'
 
-/** For a page whose first load may be refused with "Application failed": however that dialog ends, the page is left once. */
+/**
+ * For a page whose first load may be refused with "Application failed". The page closes once, however the dialog is
+ * closed.
+ */
 export function useInitPageApplicationFailedErrorHandler(navigation: Navigation) {
   const isModalUp = useRef(false)
 
-  /** Whether the dialog answers this failure. */
+  /** Returns whether the dialog shows this failure. */
   const handleInitPageLoadError = (error: unknown) =>
     handleApplicationFailedApiError(error, {
       context: 'init',
@@ -17,7 +20,7 @@ export function useInitPageApplicationFailedErrorHandler(navigation: Navigation)
       },
     })
 
-  /** Whether the dialog was up; the page has then been left. */
+  /** Returns whether the dialog was open. If so, closes the page. */
   const interceptBackIfModalActive = () => {
     if (!isModalUp.current) return false
     isModalUp.current = false

@@ -7,7 +7,7 @@ import { ErrorHandlers } from './errors'
 import { useInitPageApplicationFailedErrorHandler } from './useInitPageApplicationFailedErrorHandler'
 import { useIsScreenInFront } from './useIsScreenInFront'
 
-/** The back-end's refusal to a merchant who has the credit already is an answer too, and may be that to a return. */
+/** A refusal because the credit is already approved is a valid answer, also when a reload gets it. */
 const readUnlessApproved = <Data>(ask: () => Promise<Data>) =>
   ask().catch(failure => {
     if (!isCreditAlreadyApprovedRespCode(failureOf(failure).respCode)) throw failure
@@ -16,8 +16,9 @@ const readUnlessApproved = <Data>(ask: () => Promise<Data>) =>
   })
 
 /**
- * Loads a page, and again unseen each time the merchant comes back. A load that is refused in plain sight has its dialog,
- * and "Application failed" then leaves the page. A merchant whose credit is approved already is led to it.
+ * Loads a page's data, and reloads it in the background each time the merchant comes back. If a load is refused while
+ * the page is in front, a dialog shows, and "Application failed" then closes the page. If the credit is already
+ * approved, the credit-use screen replaces the page.
  */
 export function usePageLoad<Data>(
   navigation: Navigation,
@@ -32,7 +33,7 @@ export function usePageLoad<Data>(
     keepsFresh: true,
     onData(data) {
       if (data !== undefined) return onData?.(data)
-      // A covered page asks again when it is back.
+      // A covered page loads again when it is back in front.
       if (isInFront && !hasRedirected.current) hasRedirected.current = replaceCurrentWithCreditUseInfo(navigation)
     },
     onFailure(failure) {

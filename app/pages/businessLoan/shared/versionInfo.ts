@@ -1,9 +1,9 @@
 import RNBridge from 'app/bridge'
 import { getRunningUpdate } from 'app/platform/updates'
 
-// Which build runs. Nothing here rejects: an update client that fails counts as no update.
+// The version of the running build. Nothing here rejects: if the update client fails, that counts as no update.
 
-/** For what the client does not tell. */
+/** Used for values that the client does not return. */
 const UNTOLD = {
   label: '',
   description: '',

@@ -13,17 +13,17 @@ export const PDF_BANK_STATEMENT_UPLOAD_REQUIRED_VERSION = 70200
 /** Whether the app is new enough. */
 export const compareVersions = (current: number, required: number) => current >= required
 
-/** 0 when it cannot be read, or not in time. */
+/** 0 if it cannot be read, or not in time. */
 export const getAppVersionCode = getLoanBankAuthVersionCode
 
-/** Nothing until it has been asked for; then 0 means that it cannot be read. */
+/** Undefined until it has been read; 0 means that it cannot be read. */
 export function useAppVersion() {
   const [code, setCode] = useState(() => knownVersionCode() || undefined)
   useEffect(() => void getAppVersionCode().then(setCode), [])
   return code
 }
 
-/** An app that does not tell its version counts as old. */
+/** An app without a readable version counts as old. */
 export function useTimelyVersionCheck(requiredVersion: number) {
   const code = useAppVersion()
   return { isVersionLoading: code === undefined, isVersionSupported: compareVersions(code ?? 0, requiredVersion) }

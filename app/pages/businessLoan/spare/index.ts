@@ -1,4 +1,4 @@
-/** What the business loan offers and no screen uses. By name: who takes one part runs no other. */
+/** Business-loan exports that no screen uses. Exported by name: importing one part does not run the others. */
 
 export * from './form/errors'
 export { CheckboxItem } from './form/fields/CheckboxItem'

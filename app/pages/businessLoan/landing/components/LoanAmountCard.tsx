@@ -36,7 +36,7 @@ export function LoanAmountCard(props: Props) {
         isDarkMode={isDarkMode}
         containerStyle={{
           width: 'auto',
-          // The coin stands out to the right of the tab.
+          // The coin extends beyond the right edge of the tab.
           marginHorizontal: BusinessLoanPreUI.HERO_WARNING_MARGIN_HORIZONTAL,
           marginBottom: spacing.spacingX2,
         }}

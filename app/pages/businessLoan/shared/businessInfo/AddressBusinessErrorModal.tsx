@@ -24,7 +24,7 @@ interface Props {
   onQuit: () => void
 }
 
-/** The content of the dialog. Whoever opens it sends the page view. */
+/** The content of the dialog. The caller reports the page view. */
 export function AddressBusinessErrorModal({
   respMsg,
   useContactAddressCopy: isContact,
@@ -67,11 +67,11 @@ interface AddressErrorModalOptions {
   onOk?: () => void
   onCancel?: () => void
   onClose?: () => void
-  /** Of the plain alert that stands in on a screen without a `GlobalModalContainer`. */
+  /** For the plain alert that replaces the dialog on a screen without a `GlobalModalContainer`. */
   okText?: string
 }
 
-/** Offers to modify a refused address, or to quit. Tells whether the merchant wants to modify it. */
+/** Offers to change a refused address, or to quit. Resolves with whether the merchant wants to change it. */
 export function showAddressBusinessErrorModal(
   respCode: string | undefined,
   respMsg: string | undefined,
@@ -94,7 +94,7 @@ export function showAddressBusinessErrorModal(
       if (isAnswered) return
       isAnswered = true
       resolve(modifies)
-      // Hidden first: the action may open the next dialog.
+      // Hide it first: the action may open the next dialog.
       customConfirmModalManager.hide()
       quietly(action)
     }

@@ -11,9 +11,9 @@ export const isAddressBusinessApiError = (code?: string) => !!code && ADDRESS_BU
 interface AddressError {
   title: string
   message: string
-  /** For a refusal before an application starts. */
+  /** Shown if the refusal comes before an application starts. */
   preVerifyMessage: string
-  /** The fields of the form that no longer hold, and their pickers. */
+  /** The fields of the form that are no longer valid, and their pickers. */
   clears?: { fields: string[]; pickers: ('pickStateRef' | 'pickAreaRef' | 'pickLGARef')[] }
 }
 
@@ -52,7 +52,7 @@ export const getAddressBusinessErrorTitle = (code?: string) => addressError(code
 export const getAddressBusinessDefaultMessage = (code?: string) => addressError(code).message
 export const getAddressBusinessPreVerifyMessage = (code?: string) => addressError(code).preVerifyMessage
 
-/** A refused save knows one code more, and has words of its own for a merchant who is not at the address. */
+/** A refused save has one more code, and its own text for a merchant who is not at the address. */
 export const SAVE_ERRORS: Record<string, AddressError | undefined> = {
   ...ADDRESS_ERRORS,
   '50100041': OTHER,

@@ -26,12 +26,12 @@ export interface BusinessInformationApiInputs {
   routeId?: string | number
   routeInfo?: unknown
   loanProduct?: string
-  /** What the reviewers found wrong. With these, a save that `isFromSave` moves on. */
+  /** The reviewers' objections. If there are any, a save with `isFromSave` opens the next step. */
   businessInformationErrors?: string | null
   navigation?: Navigation
-  /** Takes refused addresses over: no dialog, no event, and no field is cleared. */
+  /** Handles refused addresses instead: there is no dialog and no event, and no field is cleared. */
   onBusinessValidationError?: (code: string, message: string) => void
-  /** Without it a refused address goes out as two "businessInfo:…" events. */
+  /** Without it, a refused address is reported by two "businessInfo:…" events. */
   validationErrorDialogRef?: RefObject<{ show(title: string, message: string): void } | null>
   businessInfoUpdateFn?: (field: string, value: string) => void
   pickStateRef?: Picker
@@ -43,31 +43,34 @@ interface SaveOptions {
   forceNavigate?: boolean
   isFromSave?: boolean
   loadingMessage?: string
-  /** A host path; comes before `overrideNextRouteId`, which names a screen. */
+  /** A host path. Takes precedence over `overrideNextRouteId`, which is a screen. */
   overrideNextRoutePath?: string
   overrideNextRouteId?: string | number
   overrideNextRouteParams?: object
-  /** Accepted only. */
+  /** Ignored. */
   afterSubmitStep?: unknown
 }
 
 // In ms.
-/** The merchant reads the toast before the next page comes. */
+/** Gives the merchant time to read the toast before the next page opens. */
 const MOVE_DELAY = 2000
-/** After the reply to a save, before the next one can go. */
+/** No other save can start for this long after the reply to one. */
 const SAVE_LOCK = 2000
-/** The dialog is up before the fields under it change. */
+/** The dialog opens before the fields below it change. */
 const CLEAR_DELAY = 100
 
 const SUBMITTED = 'Submitted Successfully'
 const SAVE_FAILED = 'Save failed, please try again.'
-/** These refusals are told beside the field. */
+/** These refusals are shown beside the field. */
 const PDF_FORMAT_CODES: unknown[] = ['PDF_FORMAT_INVALID', 'PDF_CHANNEL_NOT_MATCH']
 
 const setLoadingState = (isOn: boolean, message?: string) =>
   isOn ? RNBridge.showVeltoCashLoaing(message) : RNBridge.dismissVeltoCashLoading()
 
-/** Submits business information and its proofs, and moves the route on. No submission rejects: each tells whether it passed. */
+/**
+ * Submits business information and its proofs, and opens the next step. No submission rejects: each resolves with
+ * whether it was accepted.
+ */
 export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) {
   const latest = useLatest(inputs)
   const versionCode = useLatest(useVersion())
@@ -75,7 +78,7 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
   const pause = usePause()
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isLocked = useRef(false)
-  /** From a success until its move: whatever passed meanwhile would move the route a second step. */
+  /** True from a success until the next step opens. Another success meanwhile must not skip a step. */
   const isMoving = useRef(false)
 
   const lock = (isOn: boolean) => {
@@ -116,7 +119,7 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
     if (isMoving.current || !isOpen.current) return
     isMoving.current = true
     RNBridge.showLongToast(SUBMITTED)
-    // The move is made whether or not the back-end hears of it.
+    // The next step opens even if this request fails.
     doRouteConfirm('NEXT').catch(() => {})
     void pause(MOVE_DELAY).then(() => {
       isMoving.current = false
@@ -132,7 +135,7 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
     else RNBridge.navigateToPage(String(overrideNextRouteId))
   }
 
-  /** Tells whether it moves on. */
+  /** Returns whether the next step opens. */
   const handleSuccessNavigation = (options: SaveOptions = {}) => {
     const moves = !!(options.forceNavigate || (options.isFromSave && latest.current.businessInformationErrors))
     if (moves) moveOn(() => openNextPage(options))

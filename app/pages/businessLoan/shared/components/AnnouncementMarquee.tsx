@@ -15,10 +15,10 @@ export const BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS = {
   RESULT_DETAIL: 'BusinessLoanResultDetail',
 } as const
 
-/** Holds the Nigerian day of the dismissal. */
+/** The key of the Nigerian day on which it was dismissed. */
 export const dismissedStorageKey = (instanceId: string) =>
   `@businessLoan/announcement_marquee/dismissed_day_v1:${instanceId}`
-/** Written by earlier releases. It does not count. */
+/** The key of earlier releases. It is ignored. */
 export const legacyDismissedStorageKey = (instanceId: string) =>
   `@businessLoan/announcement_marquee/dismissed_v1:${instanceId}`
 
@@ -53,11 +53,13 @@ export function MarqueeCycleContent({ parts, fontStyle }: { parts: string[]; fon
 interface Props {
   instanceId: string
   messages?: readonly string[]
-  /** It keeps 16 off the sides and 8 off what follows. */
+  /** By default it has a margin of 16 at both sides, and of 8 below. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The running announcements of a page. Dismissed, they stay away from that page for the rest of the day. */
+/**
+ * The scrolling announcements of a page. If they are dismissed, they do not show on that page for the rest of the day.
+ */
 export function BusinessLoanAnnouncementMarquee({ instanceId, messages, style }: Props) {
   const { colors } = useTheme()
   const key = dismissedStorageKey(instanceId)

@@ -24,7 +24,7 @@ interface Props {
   testID?: string
 }
 
-/** The tab at the right edge that opens the tips against fraud. The page decides whether it shows. */
+/** The tab at the right edge that opens the tips against fraud. The page decides when it shows. */
 export function AntiFraudFloatingEntry(props: Props) {
   const { antiFraud, top = ANTI_FRAUD_FLOATING_ENTRY_DEFAULT_TOP, extraTop = 0, style, testID } = props
   const { colors } = useTheme()

@@ -19,7 +19,7 @@ export const resolveAntiFraudCopy = (antiFraud?: AntiFraud | null) => ({
   footer: typeof antiFraud?.bottomContent === 'string' ? antiFraud.bottomContent.trim() : '',
 })
 
-/** "1. Never pay a fee" has its number set apart. A rule of several lines stays whole. */
+/** Splits the number from "1. Never pay a fee". Does not split a rule with several lines. */
 export function splitRuleIndex(rule: string): { index?: string; body: string } {
   const [, number, mark, body] = rule.match(/^(\d+)\s*([.．、])\s*(.+)$/) ?? []
   return body ? { index: `${number}${mark}`, body: body.trim() } : { body: rule }

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { NoticeBox } from './NoticeBox'
 
 interface BannerIcons {
-  /** Lies faintly at the right end. */
+  /** Shown faintly at the right end. */
   backgroundIcon?: ReactNode
   leadingIcon?: ReactNode
   /** "left" or "top"; with any other value the icon touches the message. */
@@ -17,7 +17,7 @@ interface BannerIcons {
 interface UnifiedBannerProps extends BannerIcons {
   message?: ReactNode
   variant?: 'info' | 'error' | 'success' | 'warning'
-  /** In the dark the strip is always solid. */
+  /** In the dark theme the background is always solid. */
   background?: 'gradient' | 'solid'
   isDarkMode?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -109,7 +109,7 @@ export interface ErrorCardProps extends BannerIcons, Pick<UnifiedBannerProps, 'c
   backgroundColor?: string
 }
 
-/** An error in at most two lines; nothing for a blank one. */
+/** An error in up to two lines; renders nothing if it is blank. */
 export function BusinessInformationErrorCard({
   businessInformationErrors,
   textColor,

@@ -6,12 +6,12 @@ interface BaseGradientSurfaceProps {
   isDarkMode?: boolean
   lightColors?: readonly string[]
   darkColors?: readonly string[]
-  /** In the dark, a plain fill in the place of any gradient. */
+  /** In the dark theme, replaces the gradient with this colour. */
   darkSolidColor?: string
-  /** From corner to corner unless they are given. */
+  /** From corner to corner by default. */
   start?: GradientPoint
   end?: GradientPoint
-  /** Changes nothing: the two points give the direction. */
+  /** Ignored: the two points set the direction. */
   angle?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode

@@ -28,7 +28,7 @@ async function attempt(
   }
 }
 
-/** Never rejects. A channel of an unknown type does nothing. */
+/** Never rejects. Does nothing for an unknown type. */
 async function contact(
   { type, useText: phoneNumber = '', jumpLinkUrl }: CustomerServiceChannel,
   sendMessage: (phoneNumber: string, message: string) => Promise<void>,
@@ -40,14 +40,14 @@ async function contact(
 
 interface CustomerServiceProps {
   style?: StyleProp<ViewStyle>
-  /** Of the sheet. */
+  /** The title of the sheet. */
   showTitle?: boolean
-  /** Hears of each press, before the button acts. */
+  /** Called on each press, before the button's own action. */
   onPress?: () => void
   color?: string
 }
 
-/** Reaches customer service: at once where there is one channel, by a sheet where there are more. */
+/** Contacts customer service: directly if there is one channel, otherwise after a choice in a sheet. */
 export function CustomerService({ style, showTitle = true, onPress, color }: CustomerServiceProps) {
   const { colors } = useTheme()
   const { sendMessage } = useWhatsApp()

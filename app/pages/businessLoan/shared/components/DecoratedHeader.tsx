@@ -23,9 +23,9 @@ export function DecoratedHeaderBackground({
 
 interface DecoratedHeaderProps {
   title: string
-  /** Comes before the tab. */
+  /** Replaces the tab. */
   backgroundImageUrl?: string
-  /** Without the tab and without a picture, the theme's picture. */
+  /** Uses the theme's picture if there is neither a tab nor a picture. */
   autoBackgroundByTheme?: boolean
   useSvgBackground?: boolean
   lightModeFillColor?: string

@@ -8,12 +8,12 @@ const { HERO_WARNING_ACCENT, ORANGE_GRADIENT, LIGHT_ORANGE_GRADIENT } = Business
 
 interface GradientWarningBannerProps {
   message?: string
-  /** "hero": a translucent tab for a coloured ground, which the card under it overlaps. */
+  /** "hero": a translucent tab for a coloured background. The card below overlaps it. */
   variant?: 'default' | 'hero'
   isDarkMode?: boolean
   iconColor?: string
   iconSize?: number
-  /** They count only together, and run from left to right. */
+  /** Both are needed. They run from left to right. */
   gradientColors?: readonly string[]
   gradientLocations?: readonly number[]
   containerStyle?: StyleProp<ViewStyle>

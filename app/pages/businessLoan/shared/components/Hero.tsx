@@ -41,7 +41,7 @@ export function PreLandingHeroAmount({ amount, colors }: { amount: string; color
   )
 }
 
-/** What stands on the band: a short title over the amount. */
+/** The content of that band: a short title above the amount. */
 export function PreLandingHero({ title, amount, isDarkMode }: { title: string; amount: string; isDarkMode?: boolean }) {
   const ink = isDarkMode ? 'rgba(255,255,255,0.82)' : 'rgba(255,255,255,0.74)'
   return (

@@ -12,7 +12,7 @@ interface Lettering {
   fontWeight?: TextStyle['fontWeight']
 }
 
-/** A measured box holds for as long as this stays the same. */
+/** A measured size is valid as long as this stays the same. */
 export const getMeasuredGradientTextMeasurementSignature = ({
   text,
   fontSize,
@@ -22,7 +22,7 @@ export const getMeasuredGradientTextMeasurementSignature = ({
   fontWeight,
 }: Lettering) => JSON.stringify({ text, fontSize, lineHeight, letterSpacing, fontFamily, fontWeight: fontWeight ?? '' })
 
-/** Room for glyphs that reach beyond their advance. */
+/** Extra space for glyphs that are wider than their advance. */
 export function getMeasuredGradientTextHorizontalPad({
   text,
   fontSize,
@@ -33,11 +33,11 @@ export function getMeasuredGradientTextHorizontalPad({
   return { leadingPad, trailingPad: leadingPad + Math.ceil(fontSize * 0.22) + spacing }
 }
 
-/** How much wider than the measured text the drawn one may come out. */
+/** How much wider the rendered text may be than the measured one. */
 export const getMeasuredGradientTextSvgLayoutWidthBleed = (fontSize: number, characters: number) =>
   Math.ceil(fontSize * 0.2) + Math.ceil(Math.max(0, characters) * 0.85)
 
-/** A text that does not fit gets a wider drawing, which overflows evenly on both sides. */
+/** For a text that does not fit, the drawing is wider, and extends equally on both sides. */
 export function getMeasuredGradientTextLayout({
   layoutWidth,
   textWidth,
@@ -58,14 +58,14 @@ interface MeasuredGradientTextProps extends Lettering {
   start?: GradientPoint
   end?: GradientPoint
   containerStyle?: StyleProp<ViewStyle>
-  /** For the text that is measured. */
+  /** The style of the text that is measured. */
   textStyle?: StyleProp<TextStyle>
 }
 
 const TOP = { x: 0, y: 0 }
 const BOTTOM = { x: 0, y: 1 }
 
-/** One line filled with a gradient. A drawing needs its size beforehand, so the line is first laid out unseen. */
+/** One line of text with a gradient. The drawing needs its size in advance, so the text is first measured invisibly. */
 export function MeasuredGradientText({
   colors,
   start = TOP,
@@ -120,7 +120,7 @@ export function MeasuredGradientText({
       {measured?.signature === signature && layoutWidth > 0 ? (
         draw(measured)
       ) : (
-        // The key has a text of the same size laid out anew.
+        // The key makes a changed text with the same size be measured again.
         <Text key={signature} onLayout={measureText} style={[styles.unseen, font, { lineHeight }, textStyle]}>
           {text}
         </Text>

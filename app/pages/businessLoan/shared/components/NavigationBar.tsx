@@ -32,18 +32,18 @@ interface NavigationBarProps {
   title?: string
   onBack: () => void
   onShowRecord?: () => void
-  /** Hears of a press on the customer-service button, before that acts. */
+  /** Called when the customer-service button is pressed, before its own action. */
   onCustomerService?: () => void
   theme: Pick<Theme, 'colors' | 'spacing'>
-  /** The button needs a `CommonConfigProvider` around it. */
+  /** Needs a `CommonConfigProvider` around it. */
   showCustomerService?: boolean
   showRecord?: boolean
-  /** For a coloured page: of the arrow and the customer-service icon. The title is then white. */
+  /** For a coloured page: the colour of the arrow and the customer-service icon. The title is then white. */
   backIconColor?: string
   titleAlign?: 'center' | 'left'
 }
 
-/** The bar of the pages that draw their own top. It makes room for the status bar. */
+/** The bar of pages that render their own top. Leaves room for the status bar. */
 export function NavigationBar({
   title,
   onBack,

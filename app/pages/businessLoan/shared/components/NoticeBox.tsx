@@ -1,4 +1,4 @@
 import { Box, type BoxProps } from 'design-kit'
 
-/** The place of a notice above a page's content. It has room only below, so there is one gap between several. */
+/** Contains a notice above a page's content. Only has a margin below, so that there is one gap between several. */
 export const NoticeBox = (props: BoxProps) => <Box marginBottom="spacingX6" {...props} />

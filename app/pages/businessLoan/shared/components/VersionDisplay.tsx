@@ -8,20 +8,20 @@ interface Props {
   style?: StyleProp<TextStyle>
   color?: ColorToken
   fontSize?: number
-  /** Changes nothing. */
+  /** Ignored. */
   inline?: boolean
   separator?: string
 }
 
 async function readParts() {
-  // A build number may follow behind "&".
+  // A build number may follow after "&".
   const [name] = (await RNBridge.getVersion()).split('&')
   const version = `Version: ${name} - ${await RNBridge.getVersionCode()}`
   const label = await getCodePushLabel()
   return label ? [version, ` ${label}`] : [version]
 }
 
-/** The faint line at the foot of a page that tells which build runs. */
+/** The faint text at the foot of a page with the version of the build. */
 export function VersionDisplay({ style, color = 'colorTextSecondary', fontSize = 11, separator = ' | ' }: Props) {
   const { colors } = useTheme()
   const { data: parts } = useLoad(readParts)

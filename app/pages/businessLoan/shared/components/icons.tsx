@@ -9,7 +9,7 @@ interface IconProps {
 }
 
 interface Figure {
-  /** The side of the square that it is drawn on, and its size unless told otherwise. */
+  /** The width and height of the square that it is drawn on, and its default size. */
   box: number
   color: string
   /** Filled with the colour. */

@@ -1,4 +1,4 @@
-// By name: a page runs only the widgets that it draws.
+// Exported by name, so that a page only runs the widgets that it uses.
 
 export { BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS, BusinessLoanAnnouncementMarquee } from './AnnouncementMarquee'
 export {

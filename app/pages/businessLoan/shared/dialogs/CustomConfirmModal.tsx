@@ -15,19 +15,19 @@ import { useShown } from './useShown'
 
 export interface ConfirmConfig {
   title?: string
-  /** A text, or an element that is placed unchanged. */
+  /** A text, or an element that is rendered unchanged. */
   content?: ReactNode
-  /** The primary button's label; without one there is no such button. */
+  /** The primary button's label. Without it there is no such button. */
   okText?: string
   cancelText?: string
-  /** Whether a tap beside the card closes the dialog; true unless given. */
+  /** Whether a tap outside the card closes the dialog; true by default. */
   maskClosable?: boolean
   showCloseIcon?: boolean
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   onOk?: () => void
   onCancel?: () => void
-  /** The user left without a button: by the close icon, beside the card, or with the back button. */
+  /** The user closed the dialog without a button: with the close mark, a tap outside the card, or the back button. */
   onClose?: () => void
 }
 
@@ -36,13 +36,13 @@ export interface ConfirmModalHandle {
   hide(): void
 }
 
-/** The themed confirm dialog, for screens that place it themselves. It hides itself when it is answered. */
+/** The themed confirm dialog, for screens that render it themselves. Closes after an answer. */
 export function CustomConfirmModal({ visible = false, ...config }: ConfirmConfig & { visible?: boolean }) {
   const [shown, setShown] = useShown(visible)
   return shown && <Dialog {...config} hide={() => setShown(false)} />
 }
 
-/** The same dialog, shown through its handle. */
+/** The same dialog, opened by its ref. */
 export function CustomConfirmModalWithRef({ ref }: { ref: Ref<ConfirmModalHandle> }) {
   const [config, setConfig] = useState<ConfirmConfig | null>(null)
   useImperativeHandle(ref, () => ({ show: setConfig, hide: () => setConfig(null) }), [])
@@ -64,7 +64,7 @@ function Dialog({
   hide,
 }: ConfirmConfig & { hide: () => void }) {
   const { theme } = useTheme()
-  // Hidden first: an action may open the next dialog.
+  // Hide it first: the action may open the next dialog.
   const answer = (action?: () => void) => () => {
     hide()
     action?.()
@@ -78,7 +78,7 @@ function Dialog({
     return () => fadeIn.stop()
   }, [])
 
-  // A long text scrolls, so that the buttons stay within reach.
+  // Long texts scroll, so that the buttons stay visible.
   const body =
     typeof content === 'string' ? (
       <ScrollView bounces={false} style={[styles.scroll, !title && showCloseIcon && styles.belowIcon]}>

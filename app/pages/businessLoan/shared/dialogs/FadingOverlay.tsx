@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** Centres its content over a veil. It fades in, and is gone at once, so that the next window can follow it. */
+/** Centres its content on a dark background. Fades in, but disappears at once, so that the next window can follow. */
 export function FadingOverlay({ children, onBack, style }: Props) {
   const opacity = useAnimatedValue(0)
   useEffect(() => {

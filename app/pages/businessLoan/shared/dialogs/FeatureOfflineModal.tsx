@@ -49,7 +49,7 @@ function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
   )
 }
 
-/** Asks the merchant to update the app. It hides itself when it is answered. */
+/** Asks the merchant to update the app. Closes after an answer. */
 export function FeatureOfflineModal({ visible = false, ...settings }: FeatureOfflineSettings & { visible?: boolean }) {
   const [shown, setShown] = useShown(visible)
   const close = () => {
@@ -61,7 +61,7 @@ export function FeatureOfflineModal({ visible = false, ...settings }: FeatureOff
 
 export default FeatureOfflineModal
 
-/** The same prompt, shown through its handle. */
+/** The same dialog, opened by its ref. */
 export function FeatureOfflineModalWithRef({ ref }: { ref: Ref<FeatureOfflineHandle> }) {
   const [settings, setSettings] = useState<FeatureOfflineSettings>()
   useImperativeHandle(ref, () => ({ show: given => setSettings({ ...given }), hide: () => setSettings(undefined) }), [])
@@ -74,7 +74,7 @@ export function FeatureOfflineModalWithRef({ ref }: { ref: Ref<FeatureOfflineHan
 
 let prompt: FeatureOfflineHandle | undefined
 
-/** Points at the prompt of the screen in front. Once that screen has gone, its handle shows nothing. */
+/** Opens the dialog of the screen in front. Does nothing once that screen has unmounted. */
 export const featureOfflineModalManager = {
   setModalRef(handle: FeatureOfflineHandle) {
     prompt = handle
@@ -83,7 +83,7 @@ export const featureOfflineModalManager = {
     try {
       prompt?.show(settings)
     } catch {
-      // The caller goes on without the prompt.
+      // The caller continues without the dialog.
     }
   },
   hide: () => prompt?.hide(),

@@ -9,16 +9,16 @@ import {
   featureOfflineModalManager,
 } from './FeatureOfflineModal'
 
-/** What points the manager at the dialog of each mounted container. */
+/** One function for each mounted container. It registers the container's dialogs at the managers. */
 const registrations = new Set<() => void>()
 
-/** Points the manager at a mounted dialog again; tells whether there is one. */
+/** Registers the dialogs of a mounted container again. Returns false if there is none. */
 export function reregisterGlobalModalRefs() {
   for (const register of registrations) register()
   return customConfirmModalManager.isReady()
 }
 
-/** Wraps a screen and mounts the dialogs that any code can open. Those of the screen in front are the ones in use. */
+/** Wraps a screen, and renders the dialogs that any code can open. Only those of the screen in front are used. */
 export function GlobalModalContainer({ children }: { children?: ReactNode }) {
   const confirmModal = useRef<ConfirmModalHandle>(null)
   const upgradePrompt = useRef<FeatureOfflineHandle>(null)
@@ -26,8 +26,8 @@ export function GlobalModalContainer({ children }: { children?: ReactNode }) {
     if (upgradePrompt.current) featureOfflineModalManager.setModalRef(upgradePrompt.current)
     if (confirmModal.current) customConfirmModalManager.setModalRef(confirmModal.current)
   }
-  // The host may lay another container over this one. Its screens keep their focus meanwhile, so no focus tells that they
-  // are in front again.
+  // The host may open another container on top of this one. The screens below keep their focus, so the focus event does
+  // not fire when they are in front again.
   const isInFront = useIsInFront()
   const registerInFront = () => {
     if (isInFront) registerGlobalModalRefs()

@@ -10,22 +10,22 @@ import { showCustomConfirm } from './customConfirm'
 export const CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE =
   'Your credit cannot be reassessed at the moment. Please try again later.'
 
-/** Marks a failure that the dialog has answered, so that nobody reports it again. Gives it back. */
+/** Marks a failure as reported, because the dialog has shown it. Returns the failure. */
 export const markApplicationFailedModalShown = <E>(error: E): E => markTold(error)
 
-/** Also when a toast has told of it: there is one mark for all. */
+/** Also true if a toast has reported it: both set the same mark. */
 export const hasApplicationFailedModalShown = (error: unknown) => !isUntold(error)
 
-/** Whether the dialog answers this rejection or refused reply of the named call. */
+/** Whether this rejection or refused reply needs the dialog. */
 export const shouldHandleApplicationFailedModal = (_apiName: string, errorOrReply: unknown) =>
   isApplicationFailedRespCode(failureOf(errorOrReply).respCode)
 
-/** "none": the dialog could not be shown, or another one took its place. */
+/** "none": the dialog could not be shown, or another one has replaced it. */
 type Answer = 'confirmed' | 'dismissed' | 'none'
 
 let isOpen = false
 
-/** Nothing while this dialog is open. */
+/** Returns undefined while this dialog is open. */
 function ask(content: ReactNode, okText: string): Promise<Answer> | undefined {
   if (isOpen) return undefined
   isOpen = true
@@ -42,7 +42,7 @@ function ask(content: ReactNode, okText: string): Promise<Answer> | undefined {
       onClose: dismiss,
     })
       .catch(() => {
-        // Nothing else tells the user why the application was refused.
+        // Otherwise the user would not know why the application was refused.
         if (typeof content === 'string') RNBridge.showLongToast(content)
       })
       .then(() => resolve('none'))
@@ -57,8 +57,8 @@ interface ApplicationFailedHandlers {
 }
 
 /**
- * Tells the user that an application was refused. `onDone` runs on either answer that `handlers` leaves out. Returns
- * false, and shows nothing, while such a dialog is open.
+ * Says that an application was refused. Calls `onDone` for each answer without a handler in `handlers`. If such a
+ * dialog is already open, it does nothing and returns false.
  */
 export function showApplicationFailedModal(
   content: ReactNode,
@@ -74,7 +74,7 @@ export function showApplicationFailedModal(
   return answer !== undefined
 }
 
-/** Leaves the page that cannot go on. */
+/** Closes a page that cannot continue. */
 export function popApplicationFailedNavigation(navigation: Navigation | undefined) {
   if (navigation) RNBridge.pop(navigation)
 }
@@ -83,11 +83,13 @@ interface ApplicationFailedOptions {
   navigation?: Navigation
   /** What the page was doing: loading, or checking before an action. */
   context?: 'init' | 'preCheck' | (string & {})
-  /** Told true when the dialog opens and false when it ends, so that the page can hold back its back button. */
+  /**
+   * Called with true when the dialog opens and with false when it closes, so that the page can disable its back button.
+   */
   onModalActive?: (active: boolean) => void
 }
 
-/** Answers a refused application with the dialog. Returns false for every other failure. */
+/** Shows the dialog if an application was refused. Returns false for every other failure. */
 export function handleApplicationFailedApiError(
   error: unknown,
   { navigation, context, onModalActive }: ApplicationFailedOptions = {},

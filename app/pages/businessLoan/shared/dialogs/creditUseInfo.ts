@@ -4,7 +4,7 @@ import { BUSINESS_LOAN_ROUTES } from 'app/constants'
 import { failureOf, markTold } from 'app/request'
 import { isCreditAlreadyApprovedRespCode } from 'app/request/responseCodes'
 
-/** The screen of an approved business loan and its use. */
+/** The screen of a merchant whose business loan is approved. */
 const CREDIT_USE_INFO = BUSINESS_LOAN_ROUTES.BusinessLoanCreditUseInfo
 
 interface Route {
@@ -13,7 +13,7 @@ interface Route {
   state?: { routes: Route[] }
 }
 
-/** Not every navigator offers all that a screen's does: the one of the container cannot replace, for example. */
+/** Not every navigator has all methods of a screen's: the container's cannot `replace`, for example. */
 interface Navigator extends Partial<Pick<Navigation, 'dispatch' | 'pop' | 'replace'>> {
   getState?(): { routes: Route[] } | undefined
   reset?(state: { index: number; routes: { name: string; params?: object }[] }): void
@@ -30,7 +30,7 @@ function routesOf(navigation: Navigator) {
 const holdsCreditUseInfo = ({ name, state }: Route): boolean =>
   name === CREDIT_USE_INFO || !!state?.routes.some(holdsCreditUseInfo)
 
-/** Goes back to the credit-use screen when it lies in the stack; tells whether it shows now. */
+/** Goes back to the credit-use screen if it is in the stack. Returns whether it shows now. */
 function returnToCreditUseInfo(navigation: Navigator) {
   const routes = routesOf(navigation)
   const index = routes.findIndex(holdsCreditUseInfo)
@@ -43,7 +43,7 @@ function returnToCreditUseInfo(navigation: Navigator) {
   return true
 }
 
-/** Makes the stack anew, with the credit-use screen on top of `below`; tells whether it could. */
+/** Resets the stack to `below` and the credit-use screen. Returns false if it cannot. */
 function resetToCreditUseInfo(navigation: Navigator, below: Route[] = []) {
   const kept = below.flatMap(({ name, params }) => (name ? { name, ...(params && { params }) } : []))
   const state = { index: kept.length, routes: [...kept, { name: CREDIT_USE_INFO }] }
@@ -53,14 +53,14 @@ function resetToCreditUseInfo(navigation: Navigator, below: Route[] = []) {
   return true
 }
 
-/** Back to the credit-use screen. Without one in the stack this screen is left; where it cannot be, the stack begins anew. */
+/** Goes back to the credit-use screen. If it is not in the stack, leaves this screen, or else resets the stack. */
 export function navigateToBusinessLoanCreditUseInfo(navigation: Navigation | undefined) {
   if (!navigation || returnToCreditUseInfo(navigation)) return
   if (navigation.canGoBack() || routesOf(navigation).length <= 1) RNBridge.pop(navigation)
   else resetToCreditUseInfo(navigation)
 }
 
-/** Shows the credit-use screen in place of this one; tells whether it could. */
+/** Replaces this screen with the credit-use screen. Returns false if it cannot. */
 export function replaceCurrentWithCreditUseInfo(navigation: Navigator | undefined) {
   if (!navigation) return false
   if (returnToCreditUseInfo(navigation)) return true
@@ -70,8 +70,8 @@ export function replaceCurrentWithCreditUseInfo(navigation: Navigator | undefine
 }
 
 /**
- * Answers the refusal that says that the credit is approved already. `guard` belongs to the page: it keeps several such
- * replies from redirecting more than once.
+ * Handles the refusal of a merchant whose credit is already approved. `guard` belongs to the page, and prevents several
+ * such replies from redirecting more than once.
  */
 export function handleCreditAlreadyApprovedRedirect(
   error: unknown,

@@ -3,12 +3,12 @@ import type { ConfirmConfig, ConfirmModalHandle } from './CustomConfirmModal'
 
 const ATTEMPTS = 5
 
-/** Shows dialogs on the one confirm dialog that the screen in front has mounted. */
+/** Opens confirm dialogs. They all use the one dialog that the screen in front has mounted. */
 class CustomConfirmModalManager {
   private modalComponent: ConfirmModalHandle | null = null
-  /** The dialog last used. Its screen may no longer be the one in front. */
+  /** The dialog that was used last. Its screen may no longer be in front. */
   private shownOn: ConfirmModalHandle | null = null
-  /** Settles the dialog that is waiting for its answer. */
+  /** Resolves the promise of the open dialog. */
   private currentResolve: ((confirmed: boolean) => void) | null = null
 
   setModalRef(handle: ConfirmModalHandle) {
@@ -25,8 +25,8 @@ class CustomConfirmModalManager {
   }
 
   /**
-   * Resolves with true after OK; with false after Cancel, after closing, and when the dialog is hidden or replaced.
-   * A screen that is just opening gets half a second to mount its dialog; then the call rejects.
+   * Resolves with true after OK. Resolves with false after Cancel, after closing, and when the dialog is hidden or
+   * replaced. Rejects if no screen mounts a dialog within half a second.
    */
   async show(config: ConfirmConfig): Promise<boolean> {
     for (let attempt = 1; ; attempt++) {
@@ -57,12 +57,12 @@ class CustomConfirmModalManager {
       const answer = (confirmed: boolean, action?: () => void) => () => {
         if (answered) return
         answered = true
-        // The action may show the next dialog, which must wait for an answer of its own.
+        // The action may open the next dialog, which has its own promise.
         if (this.currentResolve === resolve) this.currentResolve = null
         try {
           action?.()
         } catch {
-          // The user has answered all the same.
+          // The user has answered nevertheless.
         }
         resolve(confirmed)
       }
@@ -78,12 +78,12 @@ class CustomConfirmModalManager {
 
 export const customConfirmModalManager = new CustomConfirmModalManager()
 
-/** The themed confirm dialog of the screen in front. One at a time: a later call replaces the dialog on screen. */
+/** Opens the themed confirm dialog of the screen in front. A later call replaces an open dialog. */
 export const showCustomConfirm = (config: ConfirmConfig) => customConfirmModalManager.show(config)
 
 export const isCustomConfirmModalReady = () => customConfirmModalManager.isReady()
 
-/** Waits until a screen has mounted its confirm dialog; tells whether one has. Times in ms. */
+/** Waits until a screen has mounted its confirm dialog. Resolves with false after `timeout`. Times are in ms. */
 export async function waitForCustomConfirmModalReady(timeout = 500, interval = 50): Promise<boolean> {
   const end = Date.now() + timeout
   while (!isCustomConfirmModalReady() && Date.now() < end) await wait(interval)

@@ -1,4 +1,4 @@
-// By name: a page that shows one kind of dialog does not run them all.
+// Exported by name, so that a page with one kind of dialog does not run them all.
 export {
   CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
   handleApplicationFailedApiError,

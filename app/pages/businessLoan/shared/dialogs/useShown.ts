@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** For a dialog that hides itself: it follows each change of `visible`, and may be hidden in between. */
+/** For a dialog that closes itself. Follows each change of `visible`, but can also be hidden in between. */
 export function useShown(visible: boolean) {
   const [lastWish, setLastWish] = useState(visible)
   const [shown, setShown] = useState(visible)

@@ -1,14 +1,14 @@
-/** A page's values, as the page hands them over. */
+/** The values of a page, as the page passes them. */
 export type Draft = Record<string, unknown>
 
 export interface PageCacheEntry {
   data: Draft
-  /** In ms since the epoch. Nothing expires. */
+  /** In ms since the epoch. Drafts do not expire. */
   createdAt: number
   updatedAt: number
 }
 
-/** Which side wins where a draft and fresh values meet. */
+/** Which values take precedence when a draft is merged with fresh values. */
 export enum DataPriorityStrategy {
   CACHE_FIRST = 'cache_first',
   EXTRA_FIRST = 'ext_first',
@@ -16,7 +16,7 @@ export enum DataPriorityStrategy {
 
 export const generateCacheKey = (applyId: string, nodeId: string) => `${applyId}_${nodeId}`
 
-/** A node id may hold "_"; an application id may not. */
+/** A node id may contain "_"; an application id may not. */
 export function parseCacheKey(key: string) {
   const [applyId, ...rest] = typeof key === 'string' ? key.split('_') : []
   const nodeId = rest.join('_')
@@ -38,15 +38,15 @@ const BUSINESS_FIELDS = [
   'email',
 ]
 
-/** Only such drafts are read back. 0 and false count as values. */
+/** Only these drafts are returned to a page. 0 and false count as values. */
 export const isValidBusinessData = (data: unknown): data is Draft =>
   typeof data === 'object' && data !== null && BUSINESS_FIELDS.some(field => ((data as Draft)[field] ?? '') !== '')
 
-/** Lays the side that wins over the other one, whatever they hold. */
+/** Merges both sides without checking them. `strategy` decides which one takes precedence. */
 export const overlay = (cached?: Draft | null, extra?: Draft | null, strategy?: string): Draft =>
   strategy === DataPriorityStrategy.EXTRA_FIRST ? { ...cached, ...extra } : { ...extra, ...cached }
 
-/** As `overlay`, but a side that is no business data counts as nothing. */
+/** As `overlay`, but ignores a side that is not business data. */
 export function mergeData(cached: unknown, extra: unknown, strategy?: string): Draft {
   if (!isValidBusinessData(cached)) return isValidBusinessData(extra) ? extra : {}
   return isValidBusinessData(extra) ? overlay(cached, extra, strategy) : cached

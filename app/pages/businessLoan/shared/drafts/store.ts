@@ -11,24 +11,24 @@ import {
 } from './model'
 
 const STORAGE_KEY = 'business_loan_page_cache'
-/** In ms: a burst of typing is written once. */
+/** In ms, so that typing does not write for every key. */
 const SAVE_DELAY = 500
 
 export type CacheData = Record<string, PageCacheEntry>
 type Change = (cacheData: CacheData) => CacheData
 
 export interface PageCacheState {
-  /** By `generateCacheKey`. */
+  /** Keyed by `generateCacheKey`. */
   cacheData: CacheData
-  /** One for all pages: the last to start decides. */
+  /** Shared by all pages: the last one that sets it decides. */
   priorityStrategy: DataPriorityStrategy
   isLoading: boolean
   error: string | null
-  /** Holds at once, and reaches the storage a little later. */
+  /** Changes the state at once, and the storage a little later. */
   setPageData(applyId: string, nodeId: string, data: Draft): Promise<void>
-  /** The draft merged with `extra`; null when neither is business data. */
+  /** Resolves with the draft merged with `extra`, or with null if neither is business data. */
   getPageData(applyId: string, nodeId: string, extra?: Draft | null): Promise<Draft | null>
-  /** Without a node id: all drafts of the application. */
+  /** Without a `nodeId`, clears all drafts of the application. */
   clearPageData(applyId: string, nodeId?: string): Promise<void>
   clearAllCache(): Promise<void>
   /** Never rejects. */
@@ -39,13 +39,13 @@ export interface PageCacheState {
 
 /** The drafts of all pages of all applications, in memory and on the phone. */
 export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get) => {
-  /** What the storage does not hold yet. It is laid over whatever is read, so that no load loses it. */
+  /** Changes that are not stored yet. They are applied to everything that is read, so that a load cannot lose them. */
   let unsaved: Change[] = []
   let knowsStorage = false
   let timer: ReturnType<typeof setTimeout> | undefined
   let lastTurn: Promise<unknown> = Promise.resolve()
 
-  /** Loads, writes and clears reach the storage one after another. */
+  /** Runs loads, writes and clears one after another. */
   function inTurn<Result>(job: () => Promise<Result>) {
     const turn = lastTurn.then(job)
     lastTurn = turn.catch(() => {})
@@ -57,7 +57,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
     set({ cacheData: apply(get().cacheData), error: null })
   }
 
-  /** Gives the text of its failure, if any. */
+  /** Resolves with the error's text, or null. */
   async function read() {
     const text = await readText(STORAGE_KEY)
     if (text === undefined) return 'Failed to load cache from storage: the storage cannot be read'
@@ -73,7 +73,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
 
   async function write() {
     clearTimeout(timer)
-    // The whole map is written: the drafts of an earlier run have to be in it.
+    // This writes the whole map, so it must contain the drafts of earlier runs.
     if (unsaved.length && !knowsStorage) await read()
     const written = new Set(unsaved)
     if (written.size && (await writeJson(STORAGE_KEY, get().cacheData))) {
@@ -83,7 +83,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
 
   const save = () => inTurn(write).catch(() => {})
 
-  // The phone stops the timers of an app that is left, and may end it there.
+  // The phone stops the timers of an app in the background, and may end it there.
   onAppActiveChange(isActive => isActive || save())
 
   return {
@@ -101,7 +101,7 @@ export const useBusinessLoanPageCacheStore = create<PageCacheState>()((set, get)
     },
 
     async getPageData(applyId, nodeId, extra) {
-      // A page asks right after it has started its load.
+      // Wait for a load that the page may just have started.
       await lastTurn
       if (get().error) set({ error: null })
       const merged = mergeData(selectPageCacheData(applyId, nodeId)(get()), extra, get().priorityStrategy)

@@ -6,7 +6,7 @@ import type { ApplyInfo } from '../../api'
 interface ApplicationData {
   applyInfo?: ApplyInfo
   applyId?: string
-  /** A landing has told where the merchant stands. */
+  /** Whether a landing has loaded the merchant's status. */
   isDataReady: boolean
   error: string | null
 }
@@ -41,7 +41,7 @@ export function createApplicationStore() {
 /** The merchant's current application. */
 export const useBusinessLoanApplicationStore = createApplicationStore()
 
-// Selectors make their records anew each time: subscribe with `useShallow`.
+// Selectors return a new object each time: subscribe with `useShallow`.
 
 export const selectApplicationData = ({ applyInfo, applyId, isDataReady, error }: ApplicationData) => ({
   applyInfo,

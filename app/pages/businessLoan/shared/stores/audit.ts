@@ -5,7 +5,7 @@ import { type AuditResult, queryAuditResult } from '../../api'
 
 interface AuditData {
   auditResult: AuditResult | null
-  /** The application that was last asked about. A result is never that of another one. */
+  /** The application of the latest request. The result always belongs to it. */
   applyId: string | null
   auditResultLoading: boolean
   error: string | null
@@ -42,7 +42,7 @@ export const useBusinessLoanAuditStore = create<AuditState>()((set, get) => ({
 }))
 onMemberChange(useBusinessLoanAuditStore.getState().reset)
 
-/** Holds the time of the call, so it differs each time: for `getState()`, not for a subscription. */
+/** Contains the current time, so it differs each time: use it with `getState()`, not in a subscription. */
 export const selectAuditData = ({ auditResult, auditResultLoading, error }: AuditData) => ({
   auditResult,
   auditResultLoading,

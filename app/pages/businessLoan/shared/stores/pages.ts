@@ -14,9 +14,9 @@ interface PageStatus {
 }
 
 interface PageActions<Data, Sections> {
-  /** Behind the host's loader. A failure has had its dialog when this rejects. */
+  /** Shows the host's loader. When it rejects, the failure has already been reported. */
   fetchPageData(): Promise<Data>
-  /** The same without both, for a page that has its own. */
+  /** The same without loader and report, for a page that has its own. */
   readPageData(): Promise<Data>
   setPageData(values: Partial<Sections>): void
   setError(error: string | null): void
@@ -25,8 +25,8 @@ interface PageActions<Data, Sections> {
 }
 
 /**
- * A store of what a landing shows; its loads also fill the application store. `sectionsOf` names every section, also
- * those that the data lacks, so that a load replaces them all.
+ * Creates a store for a landing's data. Its loads also fill the application store. `sectionsOf` has to return every
+ * section, even one that the data lacks, so that a load replaces them all.
  */
 export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections extends object>(
   query: () => Promise<ResponseEnvelope<Data | undefined>>,
@@ -52,7 +52,7 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
         const reply = await query()
         const data = reply.data ?? (reply as unknown as Data)
         if (newest !== own) return data
-        // Whoever has signed in meanwhile does not get it.
+        // Ignore it if another member has signed in meanwhile.
         const isTheirs = getMemberId() === own.member
         set({ isLoading: false, ...(isTheirs && { ...sectionsOf(data), error: null, isDataValid: true }) })
         if (isTheirs && data.applyInfo) applicationStore.getState().setApplyInfo(data.applyInfo)
@@ -98,7 +98,10 @@ export const progressSections = (data: LandingPageData) => ({
 
 let askedAhead: ReturnType<typeof queryProgressPageInfo> | undefined
 
-/** Asks before it is known which landing shows: the next load takes this answer. Gives the way to drop it. */
+/**
+ * Sends the request before it is known which landing shows. The next load uses its answer. Returns the function that
+ * drops it.
+ */
 export function askProgressAhead() {
   askedAhead = queryProgressPageInfo()
   askedAhead.catch(() => {})
@@ -123,7 +126,7 @@ export const useBusinessLoanApplyPageStore = createPageStore(queryProgress, (dat
   antiFraud: data.antiFraud,
 }))
 
-/** Makes its record anew each time: subscribe with `useShallow`. */
+/** Returns a new object each time: subscribe with `useShallow`. */
 export const selectPageData = (state: ReturnType<typeof progressSections> & PageStatus) => ({
   headerSection: state.headerSection,
   midSection: state.midSection,

@@ -14,7 +14,9 @@ interface SaveOptions extends Options {
   skipPhotoOcr?: boolean
 }
 
-/** The form's adapters, for a page that keeps the fields in the node's own data too, and leaves the photo to them. */
+/**
+ * The form's adapters, for a page that also keeps the fields in the node's own data, and lets them upload the photo.
+ */
 export interface BusinessInfoAdapter extends Omit<Adapter, 'save'> {
   cacheState: { isLoading: boolean }
   loadCache(): Promise<boolean>

@@ -23,7 +23,7 @@ export function useBusinessLoanApproved() {
     if (isOpen.current) toastFailure(failure)
   }
 
-  /** Never rejects: gives the reply, also one that refuses, or nothing. */
+  /** Never rejects: resolves with the reply, even a refusal, or with undefined. */
   async function queryRouteDetail(applyId?: string, flag = true) {
     if (!applyId) return void end('ApplyId is required')
     setState(({ data }) => ({ data, isLoading: true }))

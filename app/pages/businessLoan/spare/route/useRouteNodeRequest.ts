@@ -86,7 +86,7 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
   return {
     createApiRequest,
 
-    /** Never rejects: the result tells. */
+    /** Never rejects: check the result. */
     async requestNodeConfirm(
       request: NodeConfirmRequest,
       fields = request.nodeConfirmParam,
@@ -103,7 +103,7 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
     requestSkipNode: (applyId: string, nodeId: string, { errorMessage }: NodeConfirmOptions = {}) =>
       requestSkipNode({ applyId, nodeId }, { errorMessage }),
 
-    /** Never rejects: the result tells. */
+    /** Never rejects: check the result. */
     async requestRouteInit(params: RouteInitApplyBody, options: RouteInitOptions = {}) {
       const { requestBodyBuilder = body => body, responseHandler = readStart, ...others } = options
       const send = createApiRequest(routeInitApply<BusinessLoanRouteNode>, RouteOperation.INIT, others)

@@ -21,7 +21,7 @@ export interface AddressFormHandle {
 
 export interface AddressFormProps {
   ref?: Ref<AddressFormHandle>
-  /** The form follows it. Without it the form keeps its own, from `initialValue`. */
+  /** The controlled value. Without it the form has its own state, starting with `initialValue`. */
   value?: Address
   initialValue?: Partial<Address>
   required?: boolean
@@ -39,7 +39,7 @@ const NO_PLACES = Object.fromEntries(
   Object.values(LEVELS).flatMap(({ name, code }) => [name, code].map(key => [key, ''])),
 )
 
-/** The form's address, for a page that holds it by a handle. */
+/** The form's address, for a page that uses a ref. */
 export function AddressForm({ ref, value, initialValue, required, ...on }: AddressFormProps) {
   const start = { ...INITIAL_ADDRESS_DATA, ...initialValue }
   const [own, setOwn] = useState(start)

@@ -15,7 +15,7 @@ interface ErrorDisplayHandle {
 interface UniversalErrorDisplayProps extends ErrorSourceFields, ClearRule, ErrorLook {
   ref?: Ref<ErrorDisplayHandle>
   fieldName?: string
-  /** Off, every drawing reports its messages again. */
+  /** If false, every render reports its messages again. */
   enableCache?: boolean
   onErrorShow?: (event: ErrorEvent) => void
   onErrorHide?: (event: ErrorEvent) => void
@@ -39,7 +39,7 @@ export function UniversalErrorDisplay({ ref, ...props }: UniversalErrorDisplayPr
     getAllErrors: () => [...messages],
   }))
 
-  // A new listener alone is no news: one that sets its owner's state would be told without end.
+  // A changed listener must not report again: if it sets its parent's state, that would never end.
   const latest = useLatest({ messages, listeners: props })
   const content = enableCache ? JSON.stringify(messages) : props
   useEffect(() => {

@@ -1,4 +1,4 @@
-// By name: who takes one part runs no other.
+// Exported by name: importing one part does not run the others.
 export {
   BannerErrorDisplay as OriginalBannerErrorDisplay,
   FieldErrorDisplay as OriginalFieldErrorDisplay,

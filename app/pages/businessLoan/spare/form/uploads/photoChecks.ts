@@ -18,7 +18,7 @@ type UpdateField = (field: PhotoField, value: string) => void
 
 const registered: { dialog?: ErrorDialog | null; update?: UpdateField | null } = {}
 
-/** Returns what takes the registration back, unless a later one has replaced it. */
+/** Returns the function that removes the registration, unless a later one has replaced it. */
 function register<Slot extends keyof typeof registered>(slot: Slot, value: (typeof registered)[Slot]) {
   registered[slot] = value
   return () => {
@@ -32,7 +32,7 @@ export const setValidationErrorDialogRef = (dialog?: ErrorDialog | null) => regi
 /** Without this function a refused photo stays in its form. */
 export const setUpdateBusinessInfoFn = (update?: UpdateField | null) => register('update', update)
 
-/** A pass leaves it up: the caller hides it. */
+/** Stays open after a success: the caller hides it. */
 export const showValidationLoading = () => Toast.loading({ content: 'Validating photos...', duration: Toast.INFINITY })
 
 export const hideValidationLoading = () => Toast.hide()
@@ -56,7 +56,7 @@ function refuse(field: PhotoField, message: string, { clears = true } = {}) {
   return false
 }
 
-/** No verdict has come when there was no reply: the photo stays then. */
+/** Without a reply there is no result, so the photo stays. */
 function failCheck(field: PhotoField, error: unknown, otherwise: string) {
   if (!isLeftToHost(error)) return refuse(field, failureOf(error).respMsg || otherwise, { clears: isVerdict(error) })
   hideValidationLoading()
@@ -65,7 +65,7 @@ function failCheck(field: PhotoField, error: unknown, otherwise: string) {
 
 const isWebAddress = (address?: string) => !!address?.startsWith('http')
 
-/** Like the two below it never rejects, and has explained a refusal by the time it gives false. */
+/** As the two below: never rejects. When it resolves with false, the refusal has already been explained. */
 export async function validateBusinessPremisePhoto(address?: string) {
   if (!address) return refuse(PREMISE, 'Please upload your business premise photo.', { clears: false })
   if (!isWebAddress(address)) return refuse(PREMISE, 'Invalid photo URL. Please upload again.')
@@ -90,7 +90,7 @@ export async function validateCacCertificatePhoto(cacProof?: string) {
   )
 }
 
-/** Checks any field's photo; all but the certificate count as premises. Only a bad address is told in `dialog`. */
+/** Checks any field's photo. All but the certificate count as premises. `dialog` only shows an invalid address. */
 export async function validateOcr(
   address: string | undefined,
   field: string,

@@ -8,14 +8,14 @@ import { compareVersions, getAppVersionCode, useAppVersion } from '../../../shar
 import { createSafeDefaultConfig, type VersionGateConfig, validateProviderConfig } from './config'
 
 interface ExecuteOptions {
-  /** Runs in the place of the toast that asks for an update. */
+  /** Called instead of showing the toast that asks for an update. */
   onUnsupported?: () => void
 }
 
 interface VersionCompatibility {
   /** A feature that the configuration does not name is supported. */
   isFeatureSupported(feature: string): boolean
-  /** Gives nothing when the app is too old. */
+  /** Returns undefined when the app is too old. */
   executeWithVersionCheck<Result>(
     feature: string,
     action: () => Result | Promise<Result>,
@@ -50,14 +50,14 @@ function compatibilityOf(config: VersionGateConfig, version: number): VersionCom
 
 interface ProviderProps {
   config?: Partial<VersionGateConfig>
-  /** The screen's own way back, for as long as the screen itself does not show. */
+  /** The screen's own back action, used while the upgrade page shows. */
   onBack?: () => void
   children?: ReactNode
 }
 
 /**
- * Shows the upgrade page in the place of its children when the app is too old for the feature of `forceShowConfig`. An app
- * whose version cannot be read is let through.
+ * Replaces its children with the upgrade page when the app is too old for the feature of `forceShowConfig`. An app
+ * whose version cannot be read is accepted.
  */
 export function VersionCompatibilityProvider({ onBack, ...props }: ProviderProps) {
   const config = validateProviderConfig(props.config) ? props.config : createSafeDefaultConfig()
