@@ -1,16 +1,14 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, WhenRead } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { ArrowLink, FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, dataOr, useLoad, usePagedRows } from 'app/request'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import { logFundClick, logFundView } from '../analytics'
 import { FundMarquee, marqueeOf } from '../components/ads'
-import { ListEnd } from '../components/lists'
 import { InvestBar } from '../components/notices'
 import type { FundParams } from '../constants'
 import { usePortfolioView } from '../hooks'
-import { MFHoldDetailModel } from '../model'
 import { fundOf } from '../navigation'
 import { dailyIncomeHistoryList, getLossEducationReminder, myHoldingFundDetail } from '../service'
 import { HoldingCard } from './components/HoldingCard'
@@ -32,8 +30,10 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
     }),
     { ...ofFund, pageSize: 100, end: 'shortPage' },
   )
-  const holding = MFHoldDetailModel.init(load.data)
-  const { fundName, fundType, dividendContent, opDisabled } = holding
+  const holding = load.data ?? {}
+  const isHeld = Object.keys(holding).length > 0
+  const { fundName, fundType, dividendContent } = holding
+  const isClosed = holding.allowSubscription === 0
   const fund = { fundId, fundName }
   const days = dayIncomesOf(incomes.rows)
 
@@ -63,7 +63,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
           <ArrowLink text="Details" onPress={openDetail} />
         </Flex>
         <HoldingCard holding={holding} reminder={reminder.data} />
-        {!!dividendContent && <DividendNote text={dividendContent} amount={holding.quarterlyDividendAmount} />}
+        {!!dividendContent && <DividendNote text={dividendContent} amount={holding.quarterlyDividendAmount ?? 0} />}
         <AutoInvestCard onPress={autoInvest} />
         {days.length > 0 && (
           <FormCard style={{ borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }}>
@@ -92,16 +92,16 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
         </Text>
       }
       bottomView={
-        holding.isValidData && (
+        isHeld && (
           <InvestBar
-            isClosed={opDisabled}
+            isClosed={isClosed}
             other={{ title: 'Redeem', onPress: redeem }}
-            invest={{ disabled: opDisabled, onPress: invest }}
+            invest={{ disabled: isClosed, onPress: invest }}
           />
         )
       }
     >
-      {holding.isValidData ? (
+      {isHeld ? (
         <FlashList
           data={days}
           renderItem={({ item }) => (
@@ -120,11 +120,9 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
               marginHorizontal="spacingX8"
               marginBottom="spacingX8"
             >
-              {incomes.hasFailed ? (
-                <LoadFailed onRetry={incomes.reload} style={{ marginTop: px(16), marginBottom: px(24) }} />
-              ) : (
-                <ListEnd list={incomes} text="- End -" />
-              )}
+              <WhenRead load={incomes}>
+                {days.length > 0 && <ListFoot list={incomes} hasEnded={!incomes.hasMore} endText="- End -" />}
+              </WhenRead>
             </Box>
           }
         />

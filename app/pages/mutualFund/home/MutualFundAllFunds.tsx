@@ -1,13 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { Card } from 'app/components'
+import { Card, EmptyPage, PagedList } from 'app/components'
 import { type FundEntry, RankedFundRow, RankingTags } from 'app/components/funds'
 import { SavingsPage } from 'app/components/savings'
 import { dataOr, useLoad, usePagedRows } from 'app/request'
-import { FlashList, LinearGradient, px, useTheme } from 'design-kit'
+import { LinearGradient, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFundView } from '../analytics'
-import { ListEnd, ListPlaceholder } from '../components/lists'
 import { getListRankingListType, pageFundRankingList } from '../service'
 
 export default function MutualFundAllFunds({ navigation }: { navigation: Navigation }) {
@@ -42,19 +41,15 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
         <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundWhite]}>
           <RankingTags types={types.data ?? []} chosen={chosen} onChoose={choose} />
         </LinearGradient>
-        <FlashList
+        <PagedList
           key={chosen}
-          data={funds.rows}
+          list={funds}
+          empty={<EmptyPage containerStype={{ paddingTop: px(64) }} />}
           keyExtractor={(fund, index) => `${fund.fundId} ${index}`}
           renderItem={({ item, index }) => (
             <RankedFundRow fund={item} index={index} onPress={() => openFund(item)} onInvest={() => invest(item)} />
           )}
-          refreshing={funds.isPulling}
-          onRefresh={funds.pull}
-          onEndReached={funds.loadMore}
           onEndReachedThreshold={0.3}
-          ListEmptyComponent={<ListPlaceholder list={funds} />}
-          ListFooterComponent={<ListEnd list={funds} />}
         />
       </Card>
     </SavingsPage>

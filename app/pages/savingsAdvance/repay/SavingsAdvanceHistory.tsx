@@ -1,10 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
-import { useBlockingLoader } from 'app/bridge/hostLoader'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
-import { FlashList, px } from 'design-kit'
+import { px } from 'design-kit'
 import { jumpDetail } from '../actions'
 import { AdvanceHead, DetailRow, Opener } from '../components/parts'
 import { PAGE_SIZE } from '../constants'
@@ -22,33 +21,26 @@ export default function SavingsAdvanceHistory({ navigation }: { navigation: Navi
     },
     { pageSize: PAGE_SIZE, end: 'hasMore', keepsFresh: true, onFailure: tellRefusal },
   )
-  useBlockingLoader(history.isLoading)
   useScreenView('AdvanceRepayHistory_View', 'event_type')
 
   return (
     <SavingsPage isNotUseScroll navigation={navigation} title="Repay History" viewStyle={{ paddingHorizontal: 0 }}>
-      {history.hasFailed && <LoadFailed onRetry={history.reload} />}
-      {history.isEmpty && <EmptyPage title="No repay history" />}
-      {history.rows.length > 0 && (
-        <FlashList
-          data={history.rows}
-          keyExtractor={(advance, index) => advance.advanceNo ?? String(index)}
-          contentContainerStyle={{ paddingHorizontal: px(16) }}
-          onEndReachedThreshold={0.2}
-          onEndReached={history.loadMore}
-          ListFooterComponent={<ListFoot list={history} />}
-          renderItem={({ item }) => (
-            <Opener onPress={() => jumpDetail(navigation, item)}>
-              <FormCard paddingBottom="spacingX4">
-                <AdvanceHead hasArrow status="Repaid" />
-                <DetailRow label="Total Repayable Amount" value={formatAmount(item.totalRepayableAmount)} />
-                <DetailRow label="Savings Type" value={savingsTypeOf(item)} />
-                <DetailRow label="Repaid Date" value={formatListDate(item.repaidTime)} />
-              </FormCard>
-            </Opener>
-          )}
-        />
-      )}
+      <PagedList
+        list={history}
+        empty={<EmptyPage title="No repay history" />}
+        keyExtractor={(advance, index) => advance.advanceNo ?? String(index)}
+        contentContainerStyle={{ paddingHorizontal: px(16) }}
+        renderItem={({ item }) => (
+          <Opener onPress={() => jumpDetail(navigation, item)}>
+            <FormCard paddingBottom="spacingX4">
+              <AdvanceHead hasArrow status="Repaid" />
+              <DetailRow label="Total Repayable Amount" value={formatAmount(item.totalRepayableAmount)} />
+              <DetailRow label="Savings Type" value={savingsTypeOf(item)} />
+              <DetailRow label="Repaid Date" value={formatListDate(item.repaidTime)} />
+            </FormCard>
+          </Opener>
+        )}
+      />
     </SavingsPage>
   )
 }

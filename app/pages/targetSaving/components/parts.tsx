@@ -1,11 +1,9 @@
 import { pageToWebView } from 'app/bridge/links'
-import { LabelRow, ListFoot, LoadFailed } from 'app/components'
-import type { PagedRows } from 'app/request'
+import { LabelRow } from 'app/components'
 import { numberFont, unlessFastClick } from 'app/utils'
 import { IconFont, IconRight, Input, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ETsStatus, FAQ_PAGE } from '../constants'
 import { getColorByStatus, getTextByStatus } from '../model'
 
@@ -101,21 +99,6 @@ export const FaqButton = ({ onPress }: { onPress?: () => void }) => (
     })}
   />
 )
-
-interface PagedFootProps {
-  list: Pick<PagedRows<unknown>, 'hasFailed' | 'isLoadingMore' | 'error' | 'hasMore' | 'loadMore'> & {
-    reload: () => unknown
-  }
-  /** Shows when it is given. */
-  endText?: string | false
-}
-
-/** Under the rows: why there are none, the wait for more, or the end. */
-export function PagedFoot({ list, endText }: PagedFootProps) {
-  const { bottom } = useSafeAreaInsets()
-  if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
-  return <ListFoot list={list} hasEnded={!!endText} endText={endText || undefined} style={{ marginBottom: bottom }} />
-}
 
 const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, gap: px(2) },

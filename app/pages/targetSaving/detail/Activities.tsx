@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, LoadFailed, PagedList } from 'app/components'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { type Load, usePagedRows } from 'app/request'
 import { dateFmt, nn_str, numberFont, ok_str, VXModel } from 'app/utils'
-import { Box, FlashList, Flex, px, Separator, Text } from 'design-kit'
+import { Box, Flex, px, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
-import { BlockTitle, PagedFoot } from '../components/parts'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BlockTitle } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { getOperationLog, getPublicTargetLog } from '../service'
 
@@ -102,22 +103,18 @@ export const PublicTargetActivities = (props: Props) => <ActivityPage {...props}
 function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind }) {
   const tsId = route.params?.tsId ?? ''
   const { title, Row } = KINDS[kind]
+  const { bottom } = useSafeAreaInsets()
   const list = usePagedRows(
     async ({ pageNum, pageSize }) => ({ rows: await readActivities(kind, { tsId, pageNum, pageSize }) }),
     { key: tsId, enabled: !!tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true, keepsFresh: true },
   )
   return (
-    <SavingsPage
-      isWhite
-      isNotUseScroll
-      navigation={navigation}
-      title={title}
-      load={list}
-      viewStyle={{ paddingHorizontal: 0 }}
-    >
+    <SavingsPage isWhite isNotUseScroll navigation={navigation} title={title} viewStyle={{ paddingHorizontal: 0 }}>
       <Separator thin />
-      <FlashList
-        data={list.rows}
+      <PagedList
+        list={list}
+        empty={<EmptyPage title="No activities yet" />}
+        endText="- End -"
         keyExtractor={row => row.id}
         renderItem={({ item }) => (
           <Box paddingHorizontal="spacingX8">
@@ -125,12 +122,8 @@ function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind 
             <Separator thin />
           </Box>
         )}
-        refreshing={list.isPulling}
-        onRefresh={list.pull}
-        onEndReached={list.loadMore}
         onEndReachedThreshold={0.3}
-        ListEmptyComponent={<EmptyPage title="No activities yet" />}
-        ListFooterComponent={<PagedFoot list={list} endText={list.rows.length > 0 && !list.hasMore && '- End -'} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
       />
     </SavingsPage>
   )

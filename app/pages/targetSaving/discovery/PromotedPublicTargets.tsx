@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
+import { ListFoot, PagedList } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { useLoad, usePagedRows } from 'app/request'
-import { Box, Button, FlashList, PageLoading, Text } from 'design-kit'
+import { Box, Button, PageLoading, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { PagedFoot } from '../components/parts'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getCategorySearchList, queryPublicTargetSavingNew } from '../service'
 import { PromotedFilter } from './PromotedFilter'
 import { PublicTargetCard } from './PublicTargetCard'
@@ -13,6 +14,7 @@ import { QueryWithText } from './QueryWithText'
 
 /** Public targets by category. Until a chip is tapped, those of all categories. */
 export default function PromotedPublicTargets({ navigation }: { navigation: Navigation }) {
+  const { bottom } = useSafeAreaInsets()
   const [targetCategory, setTargetCategory] = useState('')
   const categories = useLoad(async () => (await getCategorySearchList()).data ?? [], { keepsFresh: true })
   const targets = usePagedRows(
@@ -30,13 +32,14 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
 
   return (
     <SavingsPage isWhite isNotUseScroll navigation={navigation} title="Trending Targets">
-      <FlashList
-        data={targets.rows}
+      <PagedList
+        // The page's own loader covers the list.
+        list={{ ...targets, isLoading: false, reload }}
+        empty={<ListFoot hasEnded />}
         keyExtractor={({ publicTsId = '' }) => publicTsId}
         renderItem={({ item }) => <PublicTargetCard item={item} navigation={navigation} />}
         showsVerticalScrollIndicator={false}
-        onEndReached={targets.loadMore}
-        onEndReachedThreshold={0.2}
+        contentContainerStyle={{ paddingBottom: bottom }}
         ListHeaderComponent={
           <Box gap="spacingX6">
             <Text variant="fontT3" color="colorTextNormal">
@@ -53,9 +56,6 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
               callBack={chip => setTargetCategory(chip.targetCategory ?? '')}
             />
           </Box>
-        }
-        ListFooterComponent={
-          <PagedFoot list={{ ...targets, reload }} endText={!targets.isLoading && !targets.hasMore && '-End-'} />
         }
       />
       <PageLoading loading={categories.isLoading || targets.isLoading} />

@@ -1,8 +1,9 @@
 import RNBridge from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
+import { PagedList } from 'app/components'
 import { usePagedRows } from 'app/request'
-import { Box, FlashList, Loading, px } from 'design-kit'
-import { PagedFoot } from '../components/parts'
+import { Box, px } from 'design-kit'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ListType } from '../constants'
 import { getTargetList } from '../service'
 import { TargetCard } from './TargetCard'
@@ -17,7 +18,7 @@ export function TargetListView({ type }: { type: ListType }) {
     },
     { key: type, pageSize: 20, end: 'hasMore', dropsWhileBusy: true, keepsFresh: true },
   )
-  const { rows } = targets
+  const { bottom } = useSafeAreaInsets()
 
   useScreenView('TargetSavings_MyTargets_View', 'evetType')
 
@@ -32,8 +33,13 @@ export function TargetListView({ type }: { type: ListType }) {
   }
 
   return (
-    <FlashList
-      data={rows}
+    <PagedList
+      list={targets}
+      empty={
+        <Box style={{ paddingTop: px(120) }}>
+          <TargetEmptyView {...EMPTY_TEXTS[type]} />
+        </Box>
+      }
       keyExtractor={({ tsId = '' }) => tsId}
       getItemType={({ targetType }) => targetType}
       renderItem={({ item }) => (
@@ -41,18 +47,8 @@ export function TargetListView({ type }: { type: ListType }) {
           <TargetCard item={item} type={type} operateCallback={readAgain} />
         </Box>
       )}
-      refreshing={targets.isPulling}
       onRefresh={pull}
-      onEndReached={targets.loadMore}
-      onEndReachedThreshold={0.2}
-      ListEmptyComponent={
-        targets.hasFailed ? null : (
-          <Box alignItems="center" style={{ paddingTop: px(120) }}>
-            {targets.isEmpty ? <TargetEmptyView {...EMPTY_TEXTS[type]} /> : <Loading />}
-          </Box>
-        )
-      }
-      ListFooterComponent={<PagedFoot list={targets} endText={rows.length > 0 && !targets.hasMore && '-End-'} />}
+      contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
 }

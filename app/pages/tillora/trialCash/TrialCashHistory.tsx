@@ -1,11 +1,11 @@
 import { TrialGiftPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
 import { formatLocalTime, isFastClick, numberFont, shortAmount } from 'app/utils'
-import { Box, FlashList, Flex, IconCoupons, LinearGradient, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconCoupons, LinearGradient, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { RulesLink } from './components/TrialCashFrame'
 import { type ExperienceHomeData, queryList, type StatementEntry, StatementType } from './service'
@@ -68,16 +68,11 @@ function TrialCashStatementList({ type }: { type: StatementType }) {
     async ({ pageNum, pageSize }) => ({ rows: (await queryList({ type, pageNum, pageSize })).data?.list }),
     { key: type, pageSize: 20, end: 'shortPage' },
   )
-  if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
-  if (list.isEmpty) return <EmptyPage title="No Trial Cash" containerStype={{ paddingTop: px(96) }} />
   return (
-    <FlashList
-      data={list.rows}
+    <PagedList
+      list={list}
+      empty={<EmptyPage title="No Trial Cash" containerStype={{ paddingTop: px(96) }} />}
       renderItem={({ item }) => <TrialCashStatementItem item={item} type={type} />}
-      refreshing={list.isPulling}
-      onRefresh={list.pull}
-      onEndReached={list.loadMore}
-      ListFooterComponent={<ListFoot list={list} isLoading={list.isLoading} />}
     />
   )
 }

@@ -76,7 +76,7 @@ test('a tab that has failed shows no claims of the one before, and asks again on
   const { result, settled } = await openCompleted()
   refuse()
   act(() => result.current.onTab(0))
-  await waitFor(() => expect(result.current.data).toMatchObject({ hasFailed: true, list: undefined }))
+  await waitFor(() => expect(result.current.data).toMatchObject({ list: undefined, pages: { hasFailed: true } }))
   act(() => result.current.onEndReached())
   expect(result.current.data.isLoading).toBe(false)
   server.resetHandlers()

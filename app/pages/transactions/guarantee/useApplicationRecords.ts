@@ -24,7 +24,6 @@ export function useApplicationRecords() {
       isLoading,
       tab: tab.closeFlag,
       list: records.firstPage && records.rows,
-      hasFailed: records.hasFailed,
       pages: records,
     },
     onTab(closeFlag: number) {

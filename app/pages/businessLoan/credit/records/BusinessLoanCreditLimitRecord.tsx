@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
-import { Box, FlashList, px, useTheme } from 'design-kit'
+import { EmptyPage, PagedList } from 'app/components'
+import { Box, px, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { BUSINESS_LOAN_CREDIT_LIMIT_RECORD_DEFAULTS as DEFAULTS } from '../../landing/limit/model'
 import { BusinessLoanPageContainer, BusinessLoanPageType } from '../../route'
@@ -21,7 +21,7 @@ export default function BusinessLoanCreditLimitRecord({ navigation, route: { par
   const tracking = useCreditLimitRecordTracking()
   const asked = params?.channelEnum
   const channelEnum = isValidChannelEnum(asked) ? asked : DEFAULTS.channelEnum
-  const { pages, list, loading, refreshing, hasFailed, refresh, loadMore } = useCreditLimitRecordPager(channelEnum)
+  const { pages, list, loading } = useCreditLimitRecordPager(channelEnum)
   const isStarting = loading && !list.length
 
   useHostLoader(isStarting)
@@ -43,22 +43,14 @@ export default function BusinessLoanCreditLimitRecord({ navigation, route: { par
       contentBackgroundColor={colors.colorBackgroundGray}
       contentPadding={{ horizontal: px(16) }}
     >
-      {hasFailed ? (
-        <LoadFailed onRetry={refresh} />
-      ) : (
-        <FlashList
-          data={list}
-          keyExtractor={({ applyId }, index) => String(applyId || `item-${index}`)}
-          renderItem={({ item }) => <RecordItem item={item} navigation={navigation} channelEnum={channelEnum} />}
-          showsVerticalScrollIndicator={false}
-          refreshing={refreshing}
-          onRefresh={refresh}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.4}
-          ListFooterComponent={<ListFoot list={pages} />}
-          ListEmptyComponent={<EmptyPage title={params?.listEmptyTitle ?? DEFAULTS.listEmptyTitle} />}
-        />
-      )}
+      <PagedList
+        list={pages}
+        empty={<EmptyPage title={params?.listEmptyTitle ?? DEFAULTS.listEmptyTitle} />}
+        keyExtractor={({ applyId }, index) => String(applyId || `item-${index}`)}
+        renderItem={({ item }) => <RecordItem item={item} navigation={navigation} channelEnum={channelEnum} />}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.4}
+      />
     </BusinessLoanPageContainer>
   )
 }

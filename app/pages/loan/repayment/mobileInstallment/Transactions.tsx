@@ -1,7 +1,7 @@
-import { Figure, ListFoot } from 'app/components'
+import { Figure, PagedList } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { getAmountWithCurrency, useToday } from 'app/utils'
-import { Box, FlashList, Flex, Text } from 'design-kit'
+import { Box, Flex, Text } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -53,17 +53,12 @@ function Row({ transaction: { totalAmount, createTime, status = 0 } }: { transac
 export default function Transactions({ onDataLoaded }: { onDataLoaded?: () => void }) {
   const list = useMobileInstallmentTransactions(onDataLoaded)
   return (
-    <RepayPage title="Repayment Transactions" scrolls={false} load={list}>
+    <RepayPage title="Repayment Transactions" scrolls={false}>
       <Box flex={1} backgroundColor="colorBackgroundWhite">
-        <FlashList
-          data={list.transactions}
+        <PagedList
+          list={list}
+          empty={<Nothing title="No Transaction History" />}
           renderItem={({ item }) => <Row transaction={item} />}
-          refreshing={list.isPulling}
-          onRefresh={list.fetchData}
-          onEndReached={list.loadMore}
-          onEndReachedThreshold={0.1}
-          ListEmptyComponent={list.isEmpty ? <Nothing title="No Transaction History" /> : null}
-          ListFooterComponent={<ListFoot list={list} />}
         />
       </Box>
     </RepayPage>

@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { EmptyPage, PagedList } from 'app/components'
 import { useColorForNum } from 'app/components/funds'
 import { usePagedRows } from 'app/request'
 import { numberFont, rateFmt } from 'app/utils'
-import { Box, FlashList, IconRight, px, Text, useTheme } from 'design-kit'
+import { Box, IconRight, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { Avatar } from '../../components/Avatar'
-import { ListEnd, ListPlaceholder } from '../../components/lists'
 import { formatNairaShort } from '../format'
 import { type DateType, RankType, type Returns, rankList, type Trader } from '../service'
 
@@ -50,9 +50,11 @@ export function FundRankList({ ref, type, dateType, navigation, isUnseen, style 
   if (isUnseen) return <View style={style} />
   return (
     <View style={style}>
-      <FlashList
+      <PagedList
         key={dateType}
-        data={traders.rows}
+        list={traders}
+        empty={<EmptyPage containerStype={{ paddingTop: px(64) }} />}
+        endText="No more data"
         keyExtractor={({ ranking, nickName }, index) => `${ranking}_${nickName}_${index}`}
         renderItem={({ item, index }) => (
           <FundRankRow
@@ -63,12 +65,6 @@ export function FundRankList({ ref, type, dateType, navigation, isUnseen, style 
             onFund={() => openFund(item)}
           />
         )}
-        refreshing={traders.isPulling}
-        onRefresh={traders.pull}
-        onEndReached={traders.loadMore}
-        onEndReachedThreshold={0.2}
-        ListEmptyComponent={<ListPlaceholder list={traders} />}
-        ListFooterComponent={<ListEnd list={traders} text="No more data" />}
       />
     </View>
   )

@@ -1,7 +1,6 @@
-import { Card, EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { Card, EmptyPage, PagedList, type PagedListProps } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
-import type { ComponentProps } from 'react'
+import { Box, Flex, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ItemView } from '../../components/ItemView'
@@ -9,12 +8,8 @@ import { type ApplicationRecord, lookOf, TABS } from '../model'
 
 interface RecordListProps {
   data: {
-    /** The user waits for a tab or for a further page. */
-    isLoading: boolean
     tab: number
-    list?: ApplicationRecord[]
-    hasFailed: boolean
-    pages: ComponentProps<typeof ListFoot>['list']
+    pages: PagedListProps<ApplicationRecord>['list']
   }
   onTab: (tab: number) => void
   onItem: (record: ApplicationRecord) => void
@@ -22,8 +17,7 @@ interface RecordListProps {
   onEndReached: () => void
 }
 
-export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: RecordListProps) {
-  const { isLoading, tab, list, hasFailed } = data
+export function RecordList({ data: { tab, pages }, onTab, onItem, onRefresh, onEndReached }: RecordListProps) {
   const { bottom } = useSafeAreaInsets()
   return (
     <>
@@ -34,33 +28,19 @@ export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: Rec
           onChange={id => onTab(Number(id))}
         />
       </Box>
-      {list?.length ? (
-        <FlashList
-          data={list}
-          keyExtractor={(record, index) => record.feedbackNo ?? String(index)}
-          renderItem={({ item }) => <RecordCard record={item} onPress={() => onItem(item)} />}
-          refreshing={false}
-          onRefresh={onRefresh}
-          onEndReached={onEndReached}
-          contentContainerStyle={{ paddingBottom: bottom + pxToDp(16) }}
-          ListFooterComponent={<ListFoot list={data.pages} isLoading={isLoading} />}
-        />
-      ) : hasFailed ? (
-        <LoadFailed onRetry={() => onTab(tab)} />
-      ) : list ? (
-        <EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />
-      ) : (
-        <Loader />
-      )}
+      <PagedList
+        list={pages}
+        empty={<EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />}
+        keyExtractor={(record, index) => record.feedbackNo ?? String(index)}
+        renderItem={({ item }) => <RecordCard record={item} onPress={() => onItem(item)} />}
+        refreshing={false}
+        onRefresh={onRefresh}
+        onEndReached={onEndReached}
+        contentContainerStyle={{ paddingBottom: bottom + pxToDp(16) }}
+      />
     </>
   )
 }
-
-const Loader = () => (
-  <Box alignItems="center" style={styles.loader}>
-    <Loading />
-  </Box>
-)
 
 function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: () => void }) {
   const { colors } = useTheme()
@@ -89,7 +69,6 @@ function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: (
 
 const styles = AdaptStyleSheet.create({
   tabs: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 16 },
-  loader: { padding: 24 },
   place: { paddingTop: 12, paddingHorizontal: 16 },
   header: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: ONE_PIXEL },
   status: { marginLeft: 12 },

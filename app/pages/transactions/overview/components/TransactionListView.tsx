@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, PagedList } from 'app/components'
 import { useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
@@ -11,7 +11,7 @@ import {
   regularFont,
   unlessFastClick,
 } from 'app/utils'
-import { Box, FlashList, IconFont, Text, useTheme } from 'design-kit'
+import { Box, IconFont, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
@@ -66,22 +66,12 @@ export function TransactionListView(props: TransactionListViewProps) {
           Total:{total == null ? '--' : getAmountWithCurrency(total)}
         </Text>
       </View>
-      <FlashList
-        data={list.rows}
+      <PagedList
+        list={list}
+        empty={<EmptyPage containerStype={styles.empty} />}
         renderItem={({ item }) => <Row row={item} onPress={open(item)} />}
         showsVerticalScrollIndicator={false}
-        refreshing={list.refreshing}
         onRefresh={refresh}
-        onEndReachedThreshold={0.2}
-        onEndReached={list.loadMore}
-        ListEmptyComponent={
-          list.hasFailed ? (
-            <LoadFailed onRetry={list.reload} />
-          ) : list.isEmpty ? (
-            <EmptyPage containerStype={styles.empty} />
-          ) : null
-        }
-        ListFooterComponent={<ListFoot list={list} hasEnded={list.isEnd} />}
       />
     </View>
   )
