@@ -4,7 +4,7 @@ import { type KindKey, logScreenView } from 'app/bridge/analytics'
 
 const itemOf = (item?: string) => (item === undefined ? {} : { [LOG_ITEM_INFO_KEY]: item })
 
-/** Most clicks go out without their kind; those that name it pass `CLICK`. */
+/** Most click events have no type. Those that need one pass `CLICK`. */
 export const logClick = (element_name: string, item?: string, more?: object) =>
   RNBridge.logEvent('InsuranceElementClick', { ...more, element_name, ...itemOf(item) })
 

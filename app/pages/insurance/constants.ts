@@ -26,7 +26,7 @@ export enum NEM_CX_TYPE {
   CX_ENHANCED_3RD = 3,
 }
 
-/** The product that names one beneficiary before it is ordered. */
+/** The product that needs one beneficiary before the order. */
 export const BENEFICIARY_PRODUCT = 'axa_ywx_018'
 
 export const REFUSAL = {
@@ -37,7 +37,7 @@ export const REFUSAL = {
   GENDER: '14020057',
 } as const
 
-/** What a vehicle may be worth, in minor units. */
+/** The allowed value of a vehicle, in minor units. */
 export const VEHICLE_VALUE = { least: 100_000_000, most: 4_000_000_000 }
 export const VALUE_TOO_HIGH = "Vehicle value can't be more than 40,000,000."
 

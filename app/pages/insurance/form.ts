@@ -6,16 +6,16 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { convertToMidnight } from './rules'
 
-/** For requests whose refusals are the screen's to tell. */
+/** For requests whose refusals the screen reports. */
 export const tellInsuranceFailure = (error: unknown) => tellRefusal(error, 'Network Error')
 
-/** An entry of a picker: what is shown, and what it stands for. */
+/** An entry of a picker: its text, and its value. */
 export interface PickerEntry {
   stateName: string
   stateCode: string | number
 }
 
-// The host's pickers give nothing when they are left, or have nothing to offer.
+// The host's pickers resolve with undefined when they are cancelled, or have no entries.
 
 export async function pickText(title: string, listData: string[] = [], selectedIndex = 0) {
   Keyboard.dismiss()
@@ -32,7 +32,7 @@ export async function pickEntry(title: string, entries: PickerEntry[], selectedI
   return entries.find(({ stateCode }) => String(stateCode) === code)
 }
 
-/** A day of the last hundred years, up to yesterday unless told otherwise, as "YYYY-MM-DD". */
+/** A day of the last hundred years, by default up to yesterday, as "YYYY-MM-DD". */
 export async function pickDay(title: string, endDate = dayjs().subtract(1, 'day').valueOf()) {
   Keyboard.dismiss()
   const picker = { title, startDate: convertToMidnight(), endDate }
@@ -40,13 +40,13 @@ export async function pickDay(title: string, endDate = dayjs().subtract(1, 'day'
   return formatLocalTime(time, 'YYYY-MM-DD') || undefined
 }
 
-/** For what lies within a state. */
+/** For a field that depends on the state. */
 export async function askForState() {
   RNBridge.showShortToast('Please select state first')
   return undefined
 }
 
-/** The texts of a form, and the one error that it shows at a time. */
+/** The texts of a form, and its error. A form shows one error at a time. */
 export function useForm<Name extends string>(initial: Record<Name, string>) {
   const [values, setValues] = useState(initial)
   const [error, setError] = useState<{ name: string; text: string }>()
@@ -63,7 +63,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
     values,
     set,
     errorOf,
-    /** Shows one error, in the place of any other. */
+    /** Replaces any other error. */
     setError: (name: Name, text?: string) => setError(text ? { name, text } : undefined),
     /** For the `InsurancePage` around the fields. */
     scrollRef: scroll.scrollRef,
@@ -74,7 +74,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
       error: errorOf(name),
       onChangeText: (text: string) => set(name, text),
     }),
-    /** For a `FormField` that opens a picker; another choice empties the field that depends on it. */
+    /** For a `FormField` that opens a picker. A new choice clears the field that depends on it. */
     picked: (name: Name, pick: () => Promise<string | undefined>, dependent?: Name) => ({
       spot: scroll.at(name),
       value: values[name],
@@ -88,7 +88,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
           if (dependent) set(dependent, '')
         }),
     }),
-    /** Shows the first of the errors, in the order written, and scrolls to it. True when there is none. */
+    /** Shows the first of the errors and scrolls to it. Returns true if there is none. */
     passes(errors: Partial<Record<Name, string | false>>) {
       const [name, text] = Object.entries<string | false | undefined>(errors).find(([, found]) => found) ?? []
       setError(name && text ? { name, text } : undefined)

@@ -13,7 +13,7 @@ function productRoute(type: number | undefined, insuranceCode?: string) {
   return type === InsuranceType.Life || isLife ? 'LifeInsurancePreview' : undefined
 }
 
-/** Opens the page that sells a product of this type; nothing for a type that is not known. */
+/** Opens the page that sells a product of this type. Does nothing for an unknown type. */
 export function openProduct(navigation: Navigation | undefined, type: number | undefined, product: ProductParams) {
   const route = productRoute(type, product.insuranceCode)
   if (route) navigation?.navigate(route, product)
@@ -26,7 +26,7 @@ export function openRenewal(navigation: Navigation, { routerType, orderId, insur
 
 export const backToPolicies = (navigation: Navigation) => backToPage(navigation, 'InsuranceHome', { tabIndex: 1 })
 
-/** Puts one screen in the place of the topmost ones, in one step: a second `pop` in a row would do nothing. */
+/** Replaces the top `count` screens with one, in one step: a second `pop` in a row would do nothing. */
 export function replaceScreens<Name extends RouteName>(
   navigation: Navigation,
   count: number,
@@ -41,10 +41,10 @@ export function replaceScreens<Name extends RouteName>(
   navigation.dispatch(CommonActions.reset({ index: kept.length, routes: [...kept, { name, params }] }))
 }
 
-/** Where a purchase in several steps begins. */
+/** The first pages of purchases with several steps. */
 const PRODUCT_PAGES = ['InsurancePreview', 'LifeInsurancePreview', 'MotorInsurancePreview']
 
-/** The result takes the place of the ordering screen, and of the product page beneath it: its consent was for this cover. */
+/** The result replaces the ordering screen and the product page below it, whose consent was only for this cover. */
 export function showBought(navigation: Navigation, result: RouteParams<'InsuranceTransResult'>) {
   const beneath = navigation.getState().routes.at(-2)?.name ?? ''
   if (navigation.isFocused() && PRODUCT_PAGES.includes(beneath)) {

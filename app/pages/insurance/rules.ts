@@ -14,13 +14,13 @@ export const fullName = ({ firstName = '', lastName = '' }: Named = {}) => `${fi
 
 export const dayText = (time: Time) => formatLocalTime(time, 'MMM DD, YYYY')
 
-/** Whether somebody born then has completed between so many years, both included. */
+/** Whether a person with this date of birth is between these ages, both included. */
 export function birthDayBetween(birthTime: number, lowest: number, highest: number) {
   const age = dayjs().diff(dayjs(birthTime).startOf('day'), 'year')
   return age >= lowest && age <= highest
 }
 
-/** The start of today's date, so many years ago. */
+/** The start of today's date, `yearsBack` years ago. */
 export const convertToMidnight = (yearsBack = 100) => dayjs().subtract(yearsBack, 'year').startOf('day').valueOf()
 
 const DURATIONS: Record<number, string> = { 1: '1 Month', 2: '1 Quarter', 4: 'Half Year' }
@@ -33,7 +33,7 @@ export function insuranceCodeType(insuranceCode: unknown) {
   return code.startsWith('nem_cx_019') ? NEM_CX_TYPE.CX_3RD : NEM_CX_TYPE.CX_LW
 }
 
-/** Such a product is bought like life cover, whatever its type. */
+/** A product that is bought like life cover, whatever its type. */
 export const isLifeCode = (insuranceCode = '') => insuranceCode.includes('mb_ywx')
 
 export const namesOf = (areas: Area[] = []) => areas.flatMap(({ areaName }) => areaName ?? [])
@@ -42,7 +42,7 @@ export const namesOf = (areas: Area[] = []) => areas.flatMap(({ areaName }) => a
 export const namesIn = (areas: Area[] | undefined, stateName: string) =>
   namesOf(areas?.find(({ areaName }) => areaName === stateName)?.children)
 
-// The checks give what is wrong, or nothing.
+// The checks return an error text, or undefined.
 
 export function nameError(name: string, whenEmpty: string) {
   if (!name.trim()) return whenEmpty
@@ -70,7 +70,7 @@ export function phoneError(typed: string, whenEmpty = 'Please enter phone number
 
 export const withLeadingZero = (phone: string) => (phone.length > 10 ? phone : `0${phone}`)
 
-/** Without `whenEmpty` the address may be left out. */
+/** Without `whenEmpty` the address is optional. */
 export function emailError(email: string, whenEmpty?: string) {
   if (!email) return whenEmpty
   return emailValidator(email) ? undefined : 'Email Enter is not correct'

@@ -7,15 +7,15 @@ import type * as T from './types'
 // UNCONFIRMED(back-end): the market's reply, and the names of header picture, questions, comments, covers and persons in
 // previews, quotations and policies.
 
-/** By how their names end, also where they come as texts. */
+/** Finds fields by the end of their names, even if they are texts. */
 const NUMBER = /^id$|^existCoupon$|(amount|premium|value|type|status|switch|date|time|num|gender|relations|index)$/i
 const withNumbers = numbersIn(field => NUMBER.test(field))
 const ask = <Data>(config: Parameters<typeof pageRequest>[0]) => pageRequest<Data>(config).then(withNumbers)
 
-/** The request layer tells of a refusal. */
+/** The request layer reports a refusal. */
 const read = <Data>(url: string, params?: object) => ask<Data>({ url, params })
 const send = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post', data })
-/** The screen does. */
+/** The screen reports a refusal. */
 const readQuietly = <Data>(url: string, params: object) => ask<Data>({ url, params, hideErrorToast: true })
 const sendQuietly = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post', data, hideErrorToast: true })
 
@@ -81,7 +81,7 @@ export const deleteVehicleInfo = (id: number) =>
 export const editVehicleInfo = (data: object) =>
   send('/api/finance-insure-product/v1/auto/insurance/editVehicleInfo', data)
 
-/** A `failType` of 2 or 3 says that the vehicle has a policy. */
+/** A `failType` of 2 or 3 means that the vehicle already has a policy. */
 export const checkRegistrationNo = (insuranceCode: string | undefined, registrationNo: string) =>
   readQuietly<{ result?: boolean; failType?: number; isComplete?: boolean; vehicleInfo?: T.Vehicle }>(
     '/api/finance-insure-product/v1/auto/insurance/checkRegistrationNo',
@@ -103,7 +103,7 @@ export const vehicleModelListByMake = (insuranceCode: string | undefined, code: 
 
 // Policies
 
-/** `type` 2 asks for the earlier ones. */
+/** `type` 2 returns the earlier ones. */
 export const getPolicyList = (page: { pageNum: number; pageSize: number; type?: 2 }) =>
   send<{ list?: T.Policy[] }>('/api/finance-insure-product/v1/insure/order/policyList', {
     ...page,

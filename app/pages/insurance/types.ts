@@ -8,13 +8,13 @@ export interface Product {
   insuranceName?: string
   introduction?: string
   headerImageUrl?: string
-  /** The premium and its period, as the user reads them. */
+  /** The premium and its period, as text. */
   premiumDesc?: string
   premiumDurationDesc?: string
   orgLogoImageUrl?: string
 }
 
-/** What opens a product's page. */
+/** The parameters of a product's page. */
 export interface ProductParams {
   insuranceCode?: string
   insuranceName?: string
@@ -51,7 +51,7 @@ export interface Beneficiary extends Named {
 }
 
 export interface Price {
-  /** Before the discount; the checkout takes this one. */
+  /** Before the discount. This is the amount for the checkout. */
   amount?: number
   paymentAmount?: number
 }
@@ -82,7 +82,7 @@ export interface Comment {
 export interface Faq {
   question?: string
   answer?: string
-  /** A term of the answer that links to `jumpUrl`. */
+  /** The part of the answer that links to `jumpUrl`. */
   jumpText?: string
   jumpUrl?: string
 }
@@ -98,7 +98,7 @@ export interface Package {
   insuranceCode?: string
 }
 
-/** What a product's page shows; each kind of product fills its share. */
+/** The data of a product's page. Each type of product has some of the fields. */
 export interface Preview {
   insuranceName?: string
   insuranceType?: number
@@ -126,21 +126,21 @@ export interface OrderBody {
   beneficiaryList?: Beneficiary[]
 }
 
-/** What a product's page hands to the steps that follow it. */
+/** The parameters that a product's page passes to the next steps. */
 export interface Purchase extends Omit<OrderBody, 'beneficiaryList'>, Price {
   insuranceName?: string
 }
 
 export interface OrderReply {
   orderId?: string
-  /** Only false means that there is nothing to pay. */
+  /** Only `false` means that there is nothing to pay. */
   isNeedCashier?: boolean
   calculationExtInfo?: string
 }
 
 export interface PreOrderCheck {
   isShow?: boolean
-  /** 2 is a warning that may be passed. */
+  /** 2 is a warning: the member can continue. */
   failType?: number
   tips?: string
   buttonContent?: string
@@ -153,7 +153,7 @@ export interface RetentionOffer {
   title?: string
   content?: string
   insureCoupon?: { amount?: number; validDate?: Time }
-  /** 1: the member holds it already. */
+  /** 1: the member already has it. */
   existCoupon?: number
 }
 
@@ -227,7 +227,7 @@ export interface Policy {
   /** Despite its name, the message that opens the chat. */
   telemedicineUrl?: string
   telemedicineMsg?: string
-  /** Missing where the policy cannot renew itself. */
+  /** Missing if the policy cannot renew itself. */
   renewalSwitch?: number
   expectedRenewalTime?: Time
   beneficiaryList?: Beneficiary[]

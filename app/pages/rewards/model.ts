@@ -1,6 +1,6 @@
 import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
 
-/** The order that a reply tells of. The back-end sends it with some of its refusals too. */
+/** The order in a reply. Some refusals of the back-end contain one too. */
 export const orderIn = <Order>(request: Promise<ResponseEnvelope<Order>>) =>
   request.then(
     ({ data }) => ({ order: data, isRefused: false }),
@@ -11,7 +11,7 @@ export const orderIn = <Order>(request: Promise<ResponseEnvelope<Order>>) =>
     },
   )
 
-/** What the checkout needs of a new order. */
+/** The data of a new order for the checkout. */
 export interface NewOrder {
   orderNo?: string
   /** In minor units. */

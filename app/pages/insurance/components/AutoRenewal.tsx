@@ -11,7 +11,7 @@ const BENEFITS = [
   { Icon: Undo2, text: 'Can be cancelled\nanytime' },
 ]
 
-/** What automatic payment is good for; with `showView` in the frame that it has within the renewal box. */
+/** The advantages of automatic payment. `showView` adds the frame that the renewal box uses. */
 export function AutoRenewalIntro({ showView = false }: { showView?: boolean }) {
   const { colors, theme } = useTheme()
   const columns = BENEFITS.map(({ Icon, text }) => (
@@ -37,7 +37,7 @@ export function AutoRenewalIntro({ showView = false }: { showView?: boolean }) {
 const explain = () =>
   void Modal.alert({ content: 'The policy will automatically be renewed 7 days before expired.', okText: 'OK' })
 
-/** The choice before an order. While it is off, the benefits show. */
+/** The choice before an order. Shows the advantages while it is off. */
 export const RenewalBox = ({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) => (
   <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX3" marginTop="spacingX6">
     <Flex gap="spacingX2" padding="spacingX3">

@@ -4,15 +4,15 @@ import { Pressable, StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
 interface ChipsProps {
-  /** One with a `desc` makes cards of them all. */
+  /** If one option has a `desc`, all of them are cards. */
   options: { name?: string; desc?: string; markerUrl?: string }[]
   selectedIndex: number
   onSelect: (index: number) => void
-  /** Two to a row; otherwise all share one. */
+  /** Two in a row; otherwise all are in one row. */
   isPaired?: boolean
 }
 
-/** One choice of a few: a duration, a package. */
+/** A choice between a few options, such as a duration or a package. */
 export function Chips({ options, selectedIndex, onSelect, isPaired }: ChipsProps) {
   const { colors } = useTheme()
   const areCards = options.some(({ desc }) => desc)

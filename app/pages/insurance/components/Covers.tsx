@@ -83,7 +83,7 @@ export const MotorCoversCard = (props: Pick<CoverListProps, 'insuranceCode' | 'i
 
 interface PackageProps extends Omit<CoverListProps, 'coverTitle'> {
   packageList?: Package[]
-  /** Held by the screen: a chip moves only together with its covers. */
+  /** Controlled by the screen, so that the selected chip and its covers always change together. */
   packageIndex?: number
   setCoversIndex: (index: number) => void
 }

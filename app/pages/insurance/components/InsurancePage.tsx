@@ -12,19 +12,19 @@ export interface InsurancePageProps {
   navigation: Navigation
   title?: string
   onBack?: () => void
-  /** Its loader, or the failure view, stands in the place of the content. */
+  /** While it loads, or after a failure, the loader or the failure view replaces the content. */
   load?: PageLoad
-  /** A picture at the top; the bar lies over it, and shows its title once the page has scrolled. */
+  /** A picture at the top, behind the bar. The bar shows its title once the page has scrolled. */
   header?: ReactNode
   /** The last line of the content. */
   terms?: Terms
-  /** Stays under the content, above the keyboard. */
+  /** Fixed below the content, above the keyboard. */
   foot?: ReactNode
   scrollRef?: RefObject<ScrollViewInstance | null>
   children?: ReactNode
 }
 
-/** The grey, scrolling page of cards that nearly every insurance screen is. */
+/** The grey, scrolling page for almost all insurance screens. */
 export function InsurancePage(props: InsurancePageProps) {
   const { navigation, title, onBack, load, header, terms, foot } = props
   const { colors, theme } = useTheme()

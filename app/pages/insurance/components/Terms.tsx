@@ -4,7 +4,7 @@ import { Box, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { termsPage } from '../constants'
 
-/** Until the page has scrolled to the terms, in ms. */
+/** The page needs this time to scroll to the terms, in ms. */
 const SCROLLS = 400
 
 /** The consent to a product's terms, for the `terms` of an `InsurancePage`. */
@@ -20,7 +20,7 @@ export function useTerms(insuranceCode?: string) {
     setIsTicked,
     isWarned: isWarned && !isTicked,
     misses,
-    /** Without the tick the page scrolls to the terms, and points them out. */
+    /** If the box is not ticked, scrolls to the terms and highlights them. */
     passes() {
       if (isTicked) return true
       setMisses(misses + 1)

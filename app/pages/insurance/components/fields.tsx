@@ -20,7 +20,7 @@ const SteadyField = memo(function SteadyField(props: FormFieldProps) {
 /** `spot` tells the form where the field is. */
 type FieldProps = FormFieldProps & { spot?: Ref<ViewInstance> }
 
-/** A form makes its handlers anew for each key. They are kept steady here, so that only the field that changed redraws. */
+/** A form creates new handlers for each key. This keeps them stable, so that only the changed field re-renders. */
 export function Field({ spot, onChangeText, onPress, ...props }: FieldProps) {
   const latest = useLatest({ onChangeText, onPress })
   const type = (text: string) => latest.current.onChangeText?.(text)
@@ -86,7 +86,7 @@ export const AddressField = ({ typed }: Typed<'address'>) => (
 export const NO_GENDER = 'Please select gender-1'
 
 interface GenderVProps {
-  /** The first choice: 1 male, 0 female, below 0 none. */
+  /** The initial choice: 1 male, 0 female, less than 0 none. */
   checkIndex: number
   enable?: boolean
   itemCallback?: (gender: number) => void

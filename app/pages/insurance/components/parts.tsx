@@ -19,7 +19,7 @@ export const CardTitle = ({ children }: { children: ReactNode }) => (
   </Text>
 )
 
-/** The line that says what a form is for. */
+/** A line that explains the purpose of a form. */
 export const Hint = ({ children }: { children: ReactNode }) => (
   <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
     {children}
@@ -34,7 +34,7 @@ interface LinkProps {
   hasArrow?: boolean
 }
 
-/** Without `onPress` it only marks what lies around it as pressable. */
+/** Without `onPress` it is only a sign that the element around it can be pressed. */
 export function Link({ text, onPress, hasArrow = true }: LinkProps) {
   const { colors } = useTheme()
   const words = (
@@ -56,7 +56,7 @@ export function Link({ text, onPress, hasArrow = true }: LinkProps) {
 
 interface NoticeProps {
   text: string
-  /** With it the whole strip is pressable; without it the strip begins with an icon. */
+  /** With it, the whole strip can be pressed. Without it, the strip starts with an icon. */
   action?: { title: string; onPress: () => void }
 }
 
@@ -148,14 +148,14 @@ export const ProductPicture = ({ uri }: { uri?: string }) => <ThirdSizeImage fil
 
 interface PriceBarProps {
   price?: Price
-  /** Without a price it is, unless told otherwise. */
+  /** True by default while there is no price. */
   disabled?: boolean
-  /** Of the button. */
+  /** The button's label. */
   title?: string
   onNext: () => void
 }
 
-/** The price to pay, with the full one struck through beside it, and Next. */
+/** The price, the crossed-out full price beside it, and "Next". */
 export function PriceBar({ price = {}, disabled, title = 'Next', onNext }: PriceBarProps) {
   const { amount, paymentAmount = amount } = price
   const toPay = amount === undefined ? undefined : Math.min(amount, paymentAmount ?? amount)

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { getInsuredList } from '../service'
 import type { Insured } from '../types'
 
-/** The member's insured persons, read when their sheet is first opened. It opens after a failure too. */
+/** The member's insured persons. They load when their sheet first opens, which it does after a failure too. */
 export function useInsuredPersons() {
   const { run } = useOneAtATime()
   const [persons, setPersons] = useState<Insured[]>([])
@@ -21,7 +21,7 @@ export function useInsuredPersons() {
     persons,
     ...sheet,
     refresh: () => void read().catch(() => {}),
-    /** The member's own record. Rejects when there is none. */
+    /** The member's own record. Rejects if there is none. */
     async own() {
       const [own] = persons.length > 0 ? persons : await read()
       if (!own) throw new Error('The member has no record')

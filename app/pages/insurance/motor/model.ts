@@ -3,7 +3,7 @@ import { VALUE_TOO_HIGH, VEHICLE_VALUE } from '../constants'
 import type { PickerEntry } from '../form'
 import type { Area, Coded, Insured, ProductParams, Vehicle } from '../types'
 
-/** What the steps of a motor purchase hand on; each adds its own part. */
+/** The parameters that the steps of a motor purchase pass on. Each step adds its own. */
 export interface MotorParams extends ProductParams {
   registrationNo?: string
   /** The vehicle is being added to the list of saved ones. */
@@ -31,7 +31,7 @@ export function vehicleValueError(typed: string) {
   return decimalToCents(typed) > VEHICLE_VALUE.most ? VALUE_TOO_HIGH : undefined
 }
 
-/** A section for each run of entries with the same first character; it does not sort. */
+/** Creates a section for each sequence of entries with the same first character. Does not sort them. */
 export function groupByFirstLetter(entries: PickerEntry[]) {
   const sections: { title: string; data: PickerEntry[] }[] = []
   for (const entry of entries) {

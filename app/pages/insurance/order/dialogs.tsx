@@ -14,11 +14,11 @@ import type { FreePeriod, Insured, OrderBody, RetentionOffer } from '../types'
 
 type Pause = (ms: number) => Promise<void>
 
-/** In ms: from a loader to the dialog that follows it, and from a dialog to what follows that. */
+/** In ms: the time between a loader and the next dialog, and between a dialog and what follows it. */
 export const LOADER_LEAVES = 200
 export const DIALOG_LEAVES = 300
 
-/** True once the member has agreed. */
+/** Resolves with true if the member agrees. */
 export const isConfirmed = (look: ConfirmProps) =>
   new Promise<boolean>(resolve => {
     const refuse = () => resolve(false)
@@ -28,8 +28,8 @@ export const isConfirmed = (look: ConfirmProps) =>
 const WARNING = 2
 
 /**
- * The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. A link that
- * contains `homeLink` leads to the member's policies.
+ * The back-end's check before an order. Resolves with false if it stops the purchase, or if the member stops after its
+ * warning. A link that contains `homeLink` opens the member's policies.
  */
 export async function passesPreOrderCheck(body: OrderBody, homeLink: string, navigation: Navigation, pause: Pause) {
   const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastFailure)
@@ -52,7 +52,7 @@ export async function passesPreOrderCheck(body: OrderBody, homeLink: string, nav
   return false
 }
 
-/** The second confirmation, which only a product with a free period asks for. `dash` joins its two dates. */
+/** A second confirmation, only for products with a free period. `dash` is between its two dates. */
 export async function confirmsInsured(
   { insured, period, dash }: { insured?: Insured; period?: FreePeriod; dash: string },
   pause: Pause,
@@ -81,10 +81,13 @@ export async function confirmsInsured(
   return isRight
 }
 
-/** For how long a member who is about to leave waits for an offer, in ms. */
+/** The longest wait for an offer when a member is about to leave, in ms. */
 const PATIENCE = 3000
 
-/** Offers a coupon to a member who is about to leave; `onUse` goes on with the purchase. False without an offer. */
+/**
+ * Offers a coupon to a member who is about to leave; `onUse` continues the purchase. Resolves with false if there is no
+ * offer.
+ */
 export async function getInsureRetainOp(insuranceCode: string | undefined, orderAmount: number, onUse: () => void) {
   const reply = await withBlockingLoader(() =>
     Promise.race([getInsureRetain({ insuranceCode, orderAmount }), wait(PATIENCE).then(() => undefined)]),

@@ -30,18 +30,18 @@ export const holderRefusals = (navigation: Navigation): Refusals => ({
 })
 
 interface Sale {
-  /** What the ordering screen shows. Without one nothing is ordered. */
+  /** The price on the ordering screen. Without one nothing is ordered. */
   price?: Price
-  /** The load that gives it. */
+  /** The load that returns this price. */
   pricedBy: { doubt: () => void }
-  /** Those of the ordering screen. */
+  /** The terms of the ordering screen. */
   terms?: Terms
-  /** That of the result of what was bought. */
+  /** The `businessType` for the result page. */
   businessType?: 'screen'
 }
 
 interface Order {
-  /** Checks and questions that come first; false ends the attempt. */
+  /** Checks and questions before the order; false cancels it. */
   before?: () => Promise<boolean>
   create: () => Promise<ResponseEnvelope<OrderReply>>
   insuranceName?: string
@@ -52,21 +52,21 @@ interface Order {
   withLoader?: typeof withPageLoading
 }
 
-/** The step that ends every purchase: it creates the order, and opens the checkout or the result. */
+/** The last step of every purchase: creates the order, and opens the checkout or the result. */
 export function useOrder(navigation: Navigation, { price, pricedBy, terms, businessType }: Sale) {
   const latestPrice = useLatest(price)
   const isOpen = useIsOpen()
   const pause = usePause()
-  /** Nobody comes back to the purchase from what is paid, being paid, or free. */
+  /** After an order that is free, paid or being paid, the member cannot go back to the purchase. */
   const showResult = (orderId: string) =>
     showBought(navigation, { transType: INSURANCE_TRANS_TYPE, orderId, businessType })
   const { pay, isRunning } = useCheckout({
-    // Without an outcome it may have been paid. A second order takes another consent, at a price that was read anew.
+    // Without an outcome the order may have been paid. Another order needs a new consent, and a new price.
     onReturn: outcome => outcome || terms?.setIsTicked(false),
     onResult({ orderNo: orderId, payStatus, orderData }) {
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
       if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showResult(orderId)
-      // "Try Again" leads back to the ordering screen.
+      // "Try Again" goes back to the ordering screen.
       else navigation.navigate('InsuranceTransResult', { transType: INSURANCE_TRANS_TYPE, orderId })
     },
   })
@@ -83,7 +83,7 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
     const { before, create, insuranceName = '', insuredName = '', withLoader = withPageLoading } = order
     const amount = price?.amount
     if (amount === undefined || (before && !(await before())) || !isOpen.current) return
-    // A question may have stood open for a night.
+    // A dialog may have been open overnight.
     const now = latestPrice.current
     if (now?.amount !== amount || now.paymentAmount !== price?.paymentAmount)
       return void RNBridge.showShortToast('The price has changed')

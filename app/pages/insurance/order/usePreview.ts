@@ -6,14 +6,14 @@ import { tellInsuranceFailure } from '../form'
 import type { Preview } from '../types'
 
 interface PreviewEvents {
-  /** The page has its first preview. */
+  /** Called with the first preview. */
   onData?: (preview: Preview) => void
   onFailure?: (error: unknown) => void
 }
 
 /**
- * A product's preview, together with the person or package that it was priced for. The two change only as one, so an
- * order never names one cover at the price of another.
+ * A product's preview, with the person or package that it was priced for. Both change together, so an order never has
+ * one cover and the price of another.
  */
 export function usePreview<Subject>(
   first: Subject,
@@ -46,16 +46,16 @@ export function usePreview<Subject>(
     optionIndex,
     option: options.at(optionIndex),
     selectOption: (index: number) => setChoice({ ...choice, durationType: options[index]?.durationType }),
-    /** After a failure all stays as it was. */
+    /** Changes nothing if it fails. */
     change: (next: Subject) =>
       void run(() => withPageLoading(() => read(next))).then(priced => {
         if (!priced) return
         load.setData(priced)
         setChoice({ subject: next, start })
       }, onFailure),
-    /** For a change that has no bearing on the price. */
+    /** For a change that does not affect the price. */
     amend: (next: Subject) => setChoice({ ...choice, subject: next }),
-    /** Back to the first subject; nothing of the other stays. */
+    /** Goes back to the first subject, and forgets the other one. */
     startAgain: () => setChoice({ subject: first, start: start + 1 }),
   }
 }

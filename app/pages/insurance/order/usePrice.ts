@@ -5,8 +5,8 @@ import { getInsureV2Preview } from '../service'
 import type { Purchase } from '../types'
 
 /**
- * What a cover costs at the last step of its purchase: the product's page, which has named the price, may have been read a
- * day ago. There is none for a duration that is no longer sold.
+ * The price of a cover at the last step of its purchase, because the product page may have loaded its price a day ago.
+ * Undefined for a duration that is no longer sold.
  */
 export function usePrice({ insuranceCode, insured = {}, durationType }: Purchase) {
   const subject = isRelative(insured) ? { insured, isSelf: false } : { insured: {}, isSelf: true }

@@ -16,7 +16,7 @@ const UNCLEAR =
 const WAIT = 'Please waiting for 2-10 minutes.'
 const PAYERS: Record<number, string> = { 1: 'Balance', 40: 'Tillora' }
 
-/** Past the page from which the registration began; with nothing beneath that, out of the layer. */
+/** Goes back beyond the page where the registration started. If there is nothing below it, closes the layer. */
 export function leaveTwo(navigation: Navigation) {
   if (!navigation.isFocused()) return
   if (navigation.getState().routes.length > 2) navigation.pop(2)
@@ -58,7 +58,7 @@ const auditFields = (orderId: string, navigation: Navigation): Fields => ({
   ],
 })
 
-/** The state of a warranty's registration ("x9"), or why its review has rejected it ("x90"). */
+/** The status of a warranty's registration ("x9"), or why it was rejected ("x90"). */
 export function obtainResultModel(
   transType: string,
   orderId: string,

@@ -3,7 +3,7 @@ import { useOneAtATime } from 'app/utils'
 import { tellInsuranceFailure } from '../form'
 import { uploadPhonePngUrl } from '../service'
 
-/** Gives the function that hands a phone's details in for review. */
+/** Returns the function that submits a phone's details for review. */
 export function useRegistration(onAccepted: () => void) {
   const { run } = useOneAtATime()
   return (details: Parameters<typeof uploadPhonePngUrl>[0]) =>

@@ -33,14 +33,14 @@ async function pick(item: PIMotorEditItem) {
 interface Props {
   item: PIMotorEditItem
   isLastRow: boolean
-  /** The item has changed: the page draws anew. */
+  /** Called when the item has changed, so that the page can re-render. */
   refreshSuper: () => void
   focusCb?: (item: PIMotorEditItem | undefined, isFocused: boolean) => void
 }
 
 /** One item of a form, as a labelled row. */
 export function PIViewEdit({ item, isLastRow, refreshSuper, focusCb }: Props) {
-  // The item changes in place, which a memoised row would not see.
+  // The item is mutated, so a memoised row would not update.
   'use no memo'
   const { colors } = useTheme()
   const { run } = useOneAtATime()

@@ -7,19 +7,19 @@ type Value = string | number | undefined
 const isPresent = (value: Value) => (typeof value === 'number' ? !Number.isNaN(value) : !!value)
 
 interface ItemSettings {
-  /** The request's field. An item without one neither contributes to a request nor blocks it. */
+  /** The field in the request. An item without one adds nothing to a request, and does not block it. */
   key?: string
   isDisable?: boolean
   isOption?: boolean
   /** Replaces the item's own contribution. */
   extract?: (item: PIMotorEditItem, isEdit: boolean) => object
-  /** Gives what is wrong with a value. */
+  /** Returns the error of a value. */
   check?: (item: PIMotorEditItem) => string | undefined
 }
 
 /**
- * A row of a form, which changes in place. `isEdit` says that the form edits a record, and so compares each row with its
- * origin.
+ * A row of a form; it is mutated. `isEdit` means that the form edits a record, so each row is compared with its
+ * original.
  */
 export class PIMotorEditItem<Settings extends ItemSettings = ItemSettings> {
   readonly title: string
@@ -164,7 +164,7 @@ interface SelectSettings extends ItemSettings {
   select?: () => void
   /** Text and value for the item's position. It may change other items when the position has moved. */
   map?: (item: PIMotorEditSelectItem, hasMoved: boolean) => [text: string, value: Value]
-  /** Whether the picker may open. */
+  /** Whether the picker can open. */
   depend?: (item: PIMotorEditSelectItem) => boolean
 }
 
@@ -209,14 +209,14 @@ export class PIMotorEditGroup {
 
 const itemsOf = (sections: PIMotorEditGroup[]) => sections.flatMap(({ items }) => items)
 
-/** Filled or, for a record, changed; and no row shows an error. */
+/** Whether all rows are filled (or, for a record, something has changed) and none has an error. */
 export function onCheckSubmitStatus(sections: PIMotorEditGroup[], isEdit: boolean) {
   const checks = itemsOf(sections).map(item => item.onCheckSubmit(isEdit))
   const isReady = ({ isCanSubmit }: (typeof checks)[number]) => isCanSubmit
   return (isEdit ? checks.some(isReady) : checks.every(isReady)) && !checks.some(({ isHasError }) => isHasError)
 }
 
-/** The first error, which also stays on its row. */
+/** Returns the first error, which also stays on its row. */
 export const onCheckSubmitError = (sections: PIMotorEditGroup[], isEdit: boolean) =>
   itemsOf(sections).find(item => item.onCheckError(isEdit).errorDesc)?.error
 

@@ -18,7 +18,7 @@ export enum CheckInStatus {
   Missed = 4,
 }
 
-/** What a check-in sends back of its day, as it came. */
+/** These fields of the day are sent back unchanged with a check-in. */
 interface DayKey {
   activityNo?: string | number
   activityNodeNo?: string | number
@@ -48,7 +48,7 @@ export interface CheckInTask {
   icon?: string
   name?: string
   reward?: string
-  /** 0 to do, 1 its reward waits, any other finished. */
+  /** 0: to do. 1: the reward can be claimed. Any other value: finished. */
   status?: number
   /** For both platforms. */
   taskAndroidLinkUrl?: string

@@ -3,7 +3,7 @@ import { useOpenCard } from 'app/components/coupon'
 import { dataOr, useLoad } from 'app/request'
 import { querySceneCouponList } from './service'
 
-/** The coupons on offer, each with what its card takes. */
+/** The available coupons, each with the properties of its card. */
 export function useSceneCoupons() {
   const { openIndex, expandItemByIndex } = useOpenCard()
   const coupons = useLoad(() => querySceneCouponList().then(dataOr([])), { keepsFresh: true })
@@ -17,7 +17,7 @@ export function useSceneCoupons() {
     isEmpty: coupons.data?.length === 0,
     hasFailed: coupons.hasFailed,
     retry: coupons.reload,
-    /** Reads them again, behind the loader. */
+    /** Loads them again, with the loader. */
     loadingCall: () => void withReadLoading(coupons.reload),
   }
 }

@@ -11,15 +11,15 @@ interface PosterPageProps {
   headerRight?: ReactNode
   /** Of the page. */
   color: string
-  /** Of the bar, where it differs. */
+  /** The bar's colour, if it differs. */
   barColor?: string
   loading?: boolean
-  /** Stays under what scrolls. */
+  /** Fixed below the scrolling content. */
   foot?: ReactNode
   children: ReactNode
 }
 
-/** A page that begins with a picture. Its bar lies over that, clear until something scrolls under it. */
+/** A page that starts with a picture. The bar is on top of it, and transparent until the page scrolls. */
 export function PosterPage(props: PosterPageProps) {
   const { navigation, title, headerRight, color, barColor = color, loading, foot, children } = props
   const { navigationBarHeight } = useNavigationBar()

@@ -11,7 +11,7 @@ interface RewardsPageProps extends Omit<PageContainerProps, 'navigatorBar' | 'st
   hasGreyBar?: boolean
 }
 
-/** The frame of the plain pages: a bar with the way back, over a grey page that keeps clear of the system's bars. */
+/** The frame of the plain pages: a bar with a back button, and a grey page that leaves room for the system's bars. */
 export function RewardsPage({ title, navRight, hasGreyBar, style, ...page }: RewardsPageProps) {
   const { colors } = useTheme()
   const statusBar = useStatusBar()

@@ -32,7 +32,7 @@ export const queryUserCouponList = (data: {
     data,
   })
 
-/** Turns a coupon into a deposit. The screen tells of a refusal. */
+/** Turns a coupon into a deposit. The screen reports a refusal. */
 export const createTilloraCouponOrder = (data: { couponId: string; fromType: number; isBlackBox?: boolean }) =>
   rewardsRequest<{ orderId?: string }>({
     url: '/api/finance-saving-product/cash/saving/createCashCoupon',
@@ -41,7 +41,7 @@ export const createTilloraCouponOrder = (data: { couponId: string; fromType: num
     hideErrorToast: true,
   })
 
-/** The sheet tells of a refusal. */
+/** The sheet reports a refusal. */
 export const exchangeRedeemCode = (data: { itemType: number; redeemCode: string; isBlackBox: boolean }) =>
   rewardsRequest({
     url: '/api/scene-activity-product/redeemCode/exchangeRedeemCode',

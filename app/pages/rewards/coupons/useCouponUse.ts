@@ -10,13 +10,13 @@ import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { createTilloraCouponOrder, getTilloraNewcomer, type UserCoupon } from './service'
 
-/** Where a deposit comes from: the coupon screens. */
+/** The source of a deposit: the coupon screens. */
 const FROM_COUPONS = 3
 const ANSWERED_BY_HOST = ['CFRONT_000019', 'CFRONT_000002', 'CFRONT_000009']
 const NO_SLOTS = '14003057'
 const TOLD_IN_RESULT = ['14003054', '14003055', '14003056']
 
-/** In ms: what a loader, and what a dialog, takes to leave the screen. */
+/** In ms: how long a loader and a dialog need to disappear. */
 const LOADER_GOES = 300
 const DIALOG_GOES = 500
 
@@ -33,7 +33,7 @@ async function openPrize(coupon: UserCoupon) {
   })
 }
 
-/** What "Use" does. It belongs to the list, not to a card: cards are recycled while an order runs. */
+/** The action of "Use". Call this hook in the list, not in a card: cards are recycled while an order runs. */
 export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknown }) {
   const navigation = useNavigation<Navigation>()
   const isOpen = useIsOpen()
@@ -41,7 +41,7 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
   const claiming = useOneAtATime()
   const confirming = useOneAtATime()
   const [dialog, setDialog] = useState<'newcomer' | 'result'>()
-  // They stay while a dialog closes.
+  // Kept while a dialog closes.
   const [coupon, setCoupon] = useState<UserCoupon>({})
   const [message, setMessage] = useState<string>()
 
@@ -50,7 +50,7 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
   async function tellRefusal(error: unknown, isNewcomer: boolean) {
     const { respCode = '', respMsg } = failureOf(error)
     if (ANSWERED_BY_HOST.includes(respCode)) return
-    // The coupon may be gone: used on another phone, or by this very deposit, if only its reply was lost.
+    // The coupon may be gone: used on another phone, or by this deposit if only its reply was lost.
     void coupons.refresh()
     if (!isNewcomer) await pause(LOADER_GOES)
     if (TOLD_IN_RESULT.includes(respCode)) {
@@ -67,7 +67,8 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
 
   function createOrder({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) {
     const order = { couponId: String(couponId), fromType: FROM_COUPONS }
-    // No checkout follows: whoever left meanwhile would never hear of the deposit. The newcomer's dialog has a loader.
+    // No checkout follows, so a member who has left would never see the result. The dialog for new members has its own
+    // loader.
     const created = isNewcomer
       ? createTilloraCouponOrder(order)
       : withPageLoading(() => createTilloraCouponOrder({ ...order, isBlackBox: true }))
@@ -108,7 +109,7 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
     dialog,
     coupon,
     message,
-    /** A deposit that is being made keeps its dialog. */
+    /** A dialog stays open while its deposit is being made. */
     closeDialogs: () => !confirming.isRunning && closeDialogs(),
     isConfirming: confirming.isRunning,
     confirmAsNewcomer: () => void confirming.run(() => createOrder(coupon, true)),

@@ -18,9 +18,9 @@ export interface CouponPackage {
   packageId?: string
   packageName?: string
   salePrice?: number
-  /** What its coupons are worth together. */
+  /** The total value of its coupons. */
   totalValue?: number
-  /** Left of its flash sale, in ms. */
+  /** The remaining time of its flash sale, in ms. */
   packageRemainExpireTime?: number
   couponDTOs?: PackageCoupon[]
 }

@@ -7,7 +7,7 @@ const DAY = 86_400
 export const getSafeHexColor = (text: string | undefined, fallback = '#000000') =>
   isValidHexColor(text) ? text : fallback
 
-/** From two days on a countdown names its days, and its clock has the rest. Below that the clock has it all. */
+/** From two days on, a countdown shows the days separately. Below that the clock shows all of it. */
 export function splitDays(seconds: number) {
   const days = seconds < 2 * DAY ? 0 : Math.floor(seconds / DAY)
   return { days, rest: seconds - days * DAY }
@@ -23,7 +23,7 @@ export function formatCountDown(total: number) {
 
 const timeText = (label: string, time = 0) => `${label}: ${dayjs(time).format('DD MMM, YYYY, HH:mm')}`
 
-/** The time that matters next to the member. */
+/** The next important time for the member. */
 export function timeTagOf({ lotteryStatus, memberStatus, lotteryStartTime, lotteryEndTime, lotteryDrawTime }: Draw) {
   if (lotteryStatus === LotteryStatus.NotOpen) return timeText('Start time', lotteryStartTime)
   if (memberStatus === MemberStatus.Entered) return timeText('Draw time', lotteryDrawTime)

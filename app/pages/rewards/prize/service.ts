@@ -63,21 +63,21 @@ export interface Draw {
   lotteryStartTime?: number
   lotteryEndTime?: number
   lotteryDrawTime?: number
-  /** Left until the draw. */
+  /** The time until the draw. */
   drawCountDown?: number
   buttonDTO?: DrawButton
 }
 
 interface HomeHeaderLook {
   contentImage?: string
-  /** Of what stands in for the picture. */
+  /** For the fallback of the picture. */
   luckWishStartBackGroundColor?: string
   luckWishEndBackGroundColor?: string
   /** Of the bulletin. */
   wishHubStartBackGroundColor?: string
   wishHubEndBackGroundColor?: string
   wishHubFontColor?: string
-  /** 1 asks for dark text. */
+  /** 1: use dark text. */
   luckWishFontLightSwitch?: number
 }
 
@@ -128,7 +128,7 @@ export interface PrizeEntry {
   registrationAmount?: number
   payMethodDesc?: string
   orderNo?: string
-  /** The consolation reward, and where it is found. */
+  /** The consolation reward, and where to find it. */
   returnRightContent?: string
   link?: string
   /** The badge of its outcome. */
@@ -180,7 +180,7 @@ export const getPrizeBulletInlist = () =>
 export const queryKovaPrizeLotteryData = () =>
   rewardsRequest<WinNotice>({ url: '/api/social-product/lottery/lotteryNotification' })
 
-/** Automatic entry needs the token. */
+/** Switching on needs the token. */
 export const autoEnterSwitch = (data: { autoType: AutoType; autoSwitch: '1' | '0'; pinToken?: string }) =>
   rewardsRequest({ url: '/api/social-product/lottery/autoSwitch', method: 'post', data })
 
@@ -198,7 +198,7 @@ export const getPrizeDetail = (lotteryId: string | undefined) =>
 export const getPrizeList = (data: { excludeLotteryId?: string; isSupportHide: boolean }) =>
   rewardsRequest<Draw[]>({ url: '/api/social-product/lottery/member/availableLottery', method: 'post', data })
 
-/** The screen tells of a refusal. */
+/** The screen reports a refusal. */
 export const createPrizeOrder = (data: { lotteryId?: string; phoneNumber: string; isBlackBox: boolean }) =>
   rewardsRequest<NewOrder>({
     url: '/api/social-product/lottery/createOrder',
@@ -223,7 +223,7 @@ export const getPrizeTransactionDetail = (lotteryId: string | undefined) =>
 export const getLotteryConfigInfo = () =>
   rewardsRequest<LotteryConfig>({ url: '/api/social-product/lottery/lotteryConfigInfo', hideErrorToast: true })
 
-/** The card tells of a refusal. */
+/** The card reports a refusal. */
 export const selectReturnRight = (lotteryId: string, rightType: string | number) =>
   rewardsRequest({
     url: '/api/social-product/lottery/selectReturnRight',

@@ -6,11 +6,14 @@ import { useState } from 'react'
 import { PRIZE_TRANS_TYPE } from './constants'
 import { createPrizeOrder } from './service'
 
-/** Entering a draw: the number sheet, the order, the checkout, and from there the result. `draw` is the detail's load. */
+/**
+ * Enters a draw: asks for the phone number, creates the order, and opens the checkout and then the result. `draw` is
+ * the load of the detail page.
+ */
 export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefined, draw: { doubt: () => void }) {
   const [asksNumber, setAsksNumber] = useState(false)
   const { pay, isRunning } = useCheckout({
-    // The draw is read anew, and tells whether the member has entered.
+    // The draw reloads, and then shows whether the member has entered.
     onReturn: () => {},
     onResult: ({ orderNo }) => navigation.replace('KovaPrizeTransactionResult', { orderId: orderNo }),
   })
@@ -28,7 +31,7 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
 
   return {
     asksNumber,
-    /** Opens or closes the number's sheet, which stays as it is while an order is on its way to the checkout. */
+    /** Opens or closes the sheet for the phone number. Does nothing while an order is being created. */
     askNumber: (asks: boolean) => !isRunning && setAsksNumber(asks),
     enter,
     isRunning,

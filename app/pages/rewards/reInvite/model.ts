@@ -1,7 +1,7 @@
 import { digitsOnly } from 'app/utils'
 import type { ReInviteEntry } from './service'
 
-/** Under this type the host's share sheet serves invitations. */
+/** The host's share sheet uses this type for invitations. */
 export const RE_INVITE_SHARE_BUSINESS_TYPE = '17'
 
 export const isReInviteClicked = (isInvite: ReInviteEntry['isInvite']) => Number(isInvite) === 1

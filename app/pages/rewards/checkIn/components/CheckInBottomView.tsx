@@ -9,7 +9,7 @@ import { ScrollView } from 'react-native'
 import { buttonOf } from '../model'
 import { type CheckInDay, type CheckInResult, type CheckInTask, queryRewardCheckIn } from '../service'
 
-/** Until the sheet has closed, in ms. */
+/** The sheet's closing animation, in ms. */
 const SHEET_GOES = 300
 
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color })
@@ -17,7 +17,7 @@ const filled = (color: string) => ({ backgroundColor: color, borderColor: color 
 interface Props {
   curentItem?: CheckInDay
   taskData?: CheckInTask[]
-  /** Reads the days again, behind the loader. The prize may be unknown, and is after a failure. */
+  /** Loads the days again, with the loader. The prize may be unknown, and always is after a failure. */
   checkInCallBack: (result?: CheckInResult) => unknown
 }
 
@@ -75,7 +75,7 @@ export function CheckInBottomView({ curentItem, taskData = [], checkInCallBack }
   )
 }
 
-/** By status. Both lead to the task's page, which hands out the reward. */
+/** By status. Both open the task's page, where the reward is. */
 const TASK_BUTTONS = ['Go', 'Receive']
 
 function TaskItem({ item, onPress }: { item: CheckInTask; onPress: (task: CheckInTask) => void }) {

@@ -32,7 +32,7 @@ function CheckInItem({ data }: { data: CheckInDay }) {
   return (
     <Flex.Item alignItems="center">
       <LinearGradient colors={GROUNDS[look]} style={styles.cell}>
-        {/* A streak day keeps its prize a surprise. */}
+        {/* The prize of a streak day is a surprise. */}
         <Box alignItems="center" gap="spacingX2" opacity={look === 'streak' ? 0 : 1} aria-hidden={look === 'streak'}>
           <Text
             variant="fontT1"

@@ -1,7 +1,7 @@
 import { type CouponCardProps, CouponTicket, type SceneCoupon } from 'app/components/coupon'
 
 interface CouponItemProps extends CouponCardProps<SceneCoupon> {
-  /** Without its button. */
+  /** Hides the button. */
   justShow?: boolean
   /** "Claim" or "Use" was pressed. */
   onClaim: (coupon: SceneCoupon) => void

@@ -18,7 +18,7 @@ export const RewardFrame = ({ children, ...page }: Props) => (
   </RewardsPage>
 )
 
-/** In place of the coupons: there are none, or they could not be read. */
+/** Shown instead of the coupons if there are none, or if they could not load. */
 export const NoRewards = ({ isEmpty, hasFailed, retry }: NoRewardsProps) => (
   <>
     {hasFailed && <LoadFailed onRetry={retry} style={{ marginTop: 0 }} />}

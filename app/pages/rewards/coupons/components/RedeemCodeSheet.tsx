@@ -21,13 +21,13 @@ import { exchangeRedeemCode } from '../service'
 
 const COUPON_ITEM = 2
 const UNANSWERED = 'No answer came. Check your coupons before you try again.'
-/** Until the sheet has risen, in ms. */
+/** The sheet's opening animation, in ms. */
 const FOCUS_DELAY = 500
 
 interface Props {
   /** A code was redeemed, or the close mark pressed. */
   callBack: () => void
-  /** No reply came: the code may have been redeemed all the same. */
+  /** Called if there was no reply: the code may have been redeemed nevertheless. */
   onUnanswered: () => void
 }
 
@@ -49,7 +49,7 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
     if (!text) setError('')
   }
 
-  // The list hears of the new coupon also when the sheet was left meanwhile.
+  // Updates the list even if the sheet was closed meanwhile.
   const redeem = () =>
     run(async () => {
       await exchangeRedeemCode({ itemType: COUPON_ITEM, redeemCode, isBlackBox: true })

@@ -15,7 +15,7 @@ const openTerms = () =>
     extra_Btn1Text: 'Confirm',
   })
 
-/** Somebody who has no Tillora account yet accepts its terms first. */
+/** Members without a Tillora account first accept its terms. */
 function TilloraNewUserUseCouponDialog(props: { coupon_amount?: number; loading: boolean; onConfirm: () => void }) {
   const [isAccepted, setIsAccepted] = useState(true)
   return (

@@ -2,15 +2,15 @@ import { AdaptStyleSheet, useCountdown } from 'app/utils'
 import { LinearGradient, palette, px, Text } from 'design-kit'
 
 interface Props {
-  /** In ms. Another value starts the count anew. */
+  /** In ms. A new value restarts the countdown. */
   packageRemainExpireTime?: number
-  /** The sale has run out. */
+  /** Called when the sale has ended. */
   refreshHome: () => void
 }
 
 /** The clock of a flash sale. */
 export function CouponCountdownLayout({ packageRemainExpireTime = 0, refreshHome }: Props) {
-  // A sale that stays listed is a little further behind its end in each reply: that is no new count.
+  // An ended sale that is still listed has a lower value in each reply. That must not restart the countdown.
   const milliseconds = Math.max(packageRemainExpireTime, 0)
   const { hours, minutes, seconds } = useCountdown({ milliseconds, onFinish: refreshHome })
   const colon = <Text style={styles.words}>:</Text>

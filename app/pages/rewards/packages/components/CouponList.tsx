@@ -6,7 +6,7 @@ import type { PackageCoupon } from '../service'
 
 const ALWAYS_SHOWN = 3
 
-/** The coupons of one package; those after the third are folded away. */
+/** The coupons of one package. Those after the third are collapsed. */
 export function CouponList({ list }: { list: PackageCoupon[] }) {
   const { colors } = useTheme()
   const [expanded, setExpanded] = useState(false)

@@ -8,7 +8,7 @@ export type Choice = { flow: FilterOption; category: FilterOption }
 
 type Props = { choice: Choice; onChange: (choice: Choice) => void; children: ReactNode }
 
-/** The two filters above the statement. An open panel lies over its children. */
+/** The two filters above the statement. An open panel covers the children. */
 export function Filters({ choice, onChange, children }: Props) {
   const { colors } = useTheme()
   const [panel, setPanel] = useState<keyof Choice>()

@@ -4,7 +4,7 @@ import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import type { MonthTotals } from '../service'
 
-/** `totals` is missing as long as the month has not been read. */
+/** `totals` is undefined until the month has loaded. */
 export function MonthBar({ month, totals, onPress }: { month: number; totals?: MonthTotals; onPress: () => void }) {
   const { colors } = useTheme()
   return (

@@ -7,7 +7,7 @@ import type { ClaimablePoints, PointAccountDetail } from '../service'
 const GROUNDS = { light: ['#E7DEFF', '#F7F4FF'], dark: ['#332161', '#262036'] } as const
 const ACROSS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
-/** One or two coins are filled up to three with blank ones. */
+/** Adds blank coins, so that there are always three. */
 function coinsOf(entries: ClaimablePoints[] = []): ClaimablePoints[] {
   const blanks = entries.length ? ['1', '2'].slice(entries.length - 1) : []
   return [...entries, ...blanks.map(bizId => ({ bizId, pointCount: 0, bizType: '', willExpired: false }))]
@@ -19,7 +19,7 @@ interface Props {
   onClaimAllPress: () => void
 }
 
-/** The points that wait to be claimed. Its sizes are not scaled. */
+/** The points that can be claimed. Sizes are not scaled. */
 export function PointHomeClaimLayout({ detail, onItemPress, onClaimAllPress }: Props) {
   const [from, to] = GROUNDS[useTheme().theme]
   const coins = coinsOf(detail?.response?.claimablePointInfoList).map((item, index) => ({ item, index }))
@@ -53,7 +53,7 @@ export function PointHomeClaimLayout({ detail, onItemPress, onClaimAllPress }: P
   )
 }
 
-/** Neighbours bob against each other. */
+/** Neighbouring coins move in opposite directions. */
 function FloatingCoin({ item, index, onPress }: { item: ClaimablePoints; index: number; onPress: () => void }) {
   const { pointCount = 0, bizType, willExpired } = item
   return (

@@ -17,7 +17,7 @@ function openDetail({ loyaltyOrderId }: StatementRow) {
 /** One movement of points. */
 export function PointHomeItem({ item }: { item: StatementRow }) {
   const { colors } = useTheme()
-  // The row is recycled: the fold belongs to its item.
+  // Rows are recycled, so this stores which item is expanded.
   const [unfolded, setUnfolded] = useState<StatementRow>()
   const isUnfolded = unfolded === item
   const { claimTime = 0, obtainTime = 0 } = item

@@ -5,10 +5,10 @@ import { Button, Flex, Modal, px, Text, Toast } from 'design-kit'
 import { selectionSentence } from '../model'
 import { type ConsolationReward, getLotteryConfigInfo, selectReturnRight } from '../service'
 
-/** From a claim until the back-end knows what is left, in ms. */
+/** After a claim the back-end needs this time to update the rest, in ms. */
 const READ_AGAIN = 500
 
-/** Rewards to choose from after a draw that was not won; nothing while there are none. */
+/** Rewards to choose from after a lost draw. Renders nothing if there are none. */
 export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }) {
   const pause = usePause()
   const config = useLoad(getLotteryConfigInfo, { keepsFresh: true })

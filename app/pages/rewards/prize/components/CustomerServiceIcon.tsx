@@ -7,7 +7,7 @@ const handleCustomerService = () => {
   if (!isFastClick()) pageToOrderCS('kovaPrize')
 }
 
-/** For a page's bar. It answers the first touch; a screen reader sends the press alone. */
+/** For a page's bar. Reacts to the touch itself; a screen reader only sends the press. */
 export function CustomerServiceIcon() {
   const { colors } = useTheme()
   return (

@@ -8,7 +8,7 @@ import type { PrizeEntry } from '../service'
 
 const timeText = (time: number | undefined) => formatLocalTime(time, 'MMM DD, YYYY,hh:mm A')
 
-/** The facts of an entry, as far as it has them. */
+/** The details of an entry. Leaves out missing ones. */
 export function EntryRows({ entry, navigation }: { entry: PrizeEntry; navigation: Navigation }) {
   const { colors } = useTheme()
   const { registrationAmount: fee = 0, orderNo, link } = entry

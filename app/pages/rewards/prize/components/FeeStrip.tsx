@@ -4,7 +4,7 @@ import { amountFormat, numberFont } from 'app/utils'
 import { type ColorToken, Flex, Loading, px, Text, useTheme } from 'design-kit'
 import type { DrawButton } from '../service'
 
-/** The texts of a strip for which the back-end has sent none. */
+/** The default texts, if the back-end has sent none. */
 export const feeTexts = (fee: number | undefined, action: string): DrawButton => ({
   leftButtonBoldContent: `₦${amountFormat(fee, 0)}`,
   leftButtonContent: ' Wish',
@@ -19,7 +19,7 @@ const SIZES = {
 
 type Props = { texts: DrawButton; size: keyof typeof SIZES; loading?: boolean }
 
-/** What an entry costs, beside what the member can do. */
+/** The fee of an entry, and the member's next action. */
 export function FeeStrip({ texts, size, loading }: Props) {
   const { colors } = useTheme()
   const { height, joint, bold, plain, rightShare } = SIZES[size]

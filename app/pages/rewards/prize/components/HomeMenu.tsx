@@ -5,7 +5,7 @@ import { Box, IconFont, ONE_PIXEL, Overlay, px, Text, useOverlayTop, useTheme } 
 import { useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
 
-/** The mark in the home's bar, and the card that drops from it. */
+/** The menu button in the home's bar, and the card that it opens. */
 export function HomeMenu({ entries }: { entries: { title: string; onPress: () => void }[] }) {
   const { colors } = useTheme()
   const marginTop = useOverlayTop()

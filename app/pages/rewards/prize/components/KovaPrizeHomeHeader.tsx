@@ -8,10 +8,10 @@ import { getSafeHexColor } from '../model'
 import { getPrizeBulletInlist, type PrizeHome } from '../service'
 import { LooperScrollView } from './LooperScrollView'
 
-/** How far what follows is pulled up over the picture, in design units. */
+/** How far the following content covers the picture, in design units. */
 const OVERLAP = 56
 
-/** The picture that the back-end has chosen, and under it the news of recent winners. */
+/** The picture from the back-end, and below it a ticker with recent winners. */
 export function KovaPrizeHomeHeader({ model }: { model?: PrizeHome }) {
   const lines = useLoad(getPrizeBulletInlist).data?.data
   const [width, setWidth] = useState(0)
@@ -67,7 +67,7 @@ const styles = AdaptStyleSheet.create({
   poster: { marginBottom: -OVERLAP },
   placeholder: { aspectRatio: 1.5 },
   waiting: { position: 'absolute', opacity: 0 },
-  /** It reaches down behind the corners of the list's card. */
+  /** Continues below the rounded corners of the list's card. */
   bulletin: {
     paddingTop: 9,
     paddingBottom: 25,

@@ -16,7 +16,7 @@ type Props = { item: Draw; navigation: Navigation; refresh: () => unknown }
 /** One draw on the home. */
 export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
   const { run, isRunning } = useOneAtATime()
-  // What a reminder has changed holds until the home is read again.
+  // The change that a reminder has made, until the home reloads.
   const [subscribed, setSubscribed] = useState<{ of: Draw; draw: Draw }>()
   const draw = subscribed?.of === item ? subscribed.draw : item
   const { lotteryId, lotteryStatus, registerCount = 0 } = draw
@@ -25,7 +25,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
 
   function tellPrizeRefusal(error: unknown) {
     const { respCode, respMsg: content } = failureOf(error)
-    // One that got no reply may have been set all the same.
+    // A reminder without a reply may have been set nevertheless.
     if (!isVerdict(error) || respCode === DRAW_HAS_CHANGED) void refresh()
     if (respCode === DRAW_HAS_CHANGED) return
     if (!content) return toastFailure(error)
@@ -107,7 +107,7 @@ const Notice = ({ children }: { children: ReactNode }) => (
   </Flex>
 )
 
-/** Stands in the place of its children while there is time left. A tick redraws nothing else. */
+/** Replaces its children while there is time left. Its ticks re-render nothing else. */
 function AfterCountdown({ milliseconds = 0, children }: { milliseconds?: number; children: ReactNode }) {
   const total = Math.floor(milliseconds / 1000)
   const { remaining, isFinished } = useCountdown({ milliseconds: total * 1000 })

@@ -13,16 +13,16 @@ import { FeeStrip, feeTexts } from './FeeStrip'
 export const ON_RESULT = 1
 
 interface Props {
-  /** The draw on screen, which the row leaves out. */
+  /** The current draw, which is left out. */
   lotteryId?: string
   sourcePage?: number
   navigation: Navigation
 }
 
-/** Other open draws, once there are any. */
+/** Other open draws. Renders nothing until there are some. */
 export function KovaPrizeItemList({ lotteryId, sourcePage, navigation }: Props) {
   const { colors } = useTheme()
-  // It outlasts a reply that is empty, and a failure.
+  // Kept after an empty reply or a failure.
   const [draws, setDraws] = useState<Draw[]>([])
   useLoad(() => getPrizeList({ excludeLotteryId: lotteryId, isSupportHide: true }), {
     key: lotteryId,

@@ -7,16 +7,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { extractAndConcatNumbers } from '../model'
 
 interface Props {
-  /** Offered first; with or without its country code. */
+  /** The initial number, with or without its country code. */
   phoneNumber?: string
-  /** Gets a valid local number, once. */
+  /** Called once, with a valid local number. */
   onConfirm: (number: string) => void
   onClose?: () => void
   setVisible: (isVisible: boolean) => void
   loading?: boolean
 }
 
-/** The body of the sheet that asks where a winner can be reached. */
+/** The content of the sheet that asks for a winner's phone number. */
 export function KovaPrizePushNumberDialog({ phoneNumber = '', onConfirm, onClose, setVisible, loading }: Props) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()

@@ -12,7 +12,7 @@ interface Props<Item> {
   direction?: string
 }
 
-/** Scrolls its items without end, unless they fill no more than half of it. */
+/** Scrolls its items in a loop, unless they fill half of it or less. */
 export function LooperScrollView<Item>(props: Props<Item>) {
   const { data = [], renderItem, containerStyle, itemContainer, scrollSpeed = 100, direction = 'horizontal' } = props
   if (data.length === 0) return null

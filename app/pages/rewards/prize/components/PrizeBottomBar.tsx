@@ -59,7 +59,7 @@ interface CountdownProps {
   drawCountDown: number
   lotteryType: LotteryType
   onPress?: () => void
-  /** The clock has run out: at the draw or, while it names days, at the end of each of them. */
+  /** Called when the countdown ends: at the draw and, while the countdown shows days, at the end of each day. */
   onFinish: () => void
 }
 

@@ -26,7 +26,7 @@ const Close = ({ onPress }: { onPress: () => void }) => (
   />
 )
 
-/** Tells of a win with a picture of the back-end's. */
+/** Announces a win, with a picture from the back-end. */
 export function KovaPrizeWinningResultModal({ model, isClick, isClose }: Props) {
   const [width, setWidth] = useState(0)
   useEffect(() => RNBridge.logViewEvent('KovaPrize_WinningResultModal_View'), [])
@@ -48,7 +48,7 @@ export function KovaPrizeWinningResultModal({ model, isClick, isClose }: Props) 
   )
 }
 
-/** Tells of a physical prize. */
+/** Announces a physical prize. */
 export function KovaPrizeActualObjWinningResultModal({ model, isClick, isClose }: Props) {
   useEffect(() => RNBridge.logViewEvent('KovaPrize_ActualObjWinningResultModal_View'), [])
   return (
@@ -62,7 +62,7 @@ export function KovaPrizeActualObjWinningResultModal({ model, isClick, isClose }
 }
 
 const styles = AdaptStyleSheet.create({
-  /** The button has room also when the picture does not come. */
+  /** Leaves room for the button even if the picture does not load. */
   poster: { minHeight: px(84), borderRadius: px(12), overflow: 'hidden' },
   overPoster: { position: 'absolute', left: 20, right: 20, bottom: 20 },
   button: { height: 44 },

@@ -5,7 +5,7 @@ import { TouchableOpacity } from 'react-native'
 import { PREMIUM_BADGE } from '../constants'
 import { LotteryType, type PrizeDetail, type TextPair, type Winner } from '../service'
 
-/** Both sides of a pair of texts; each is large where the back-end has sent its bold form. */
+/** Both texts of a pair. A text is large if the back-end has sent its bold version. */
 export function PairTexts({ pair = {}, plainColor = 'colorTextMain' }: { pair?: TextPair; plainColor?: ColorToken }) {
   const side = (bold: string | undefined, plain = '') => (
     <Text
