@@ -128,6 +128,14 @@ test('the holding from before a redemption does not stay when it cannot be read 
   expect(screen.queryByText('Redeem')).toBeNull()
 })
 
+test('a figure of a holding that was not sent is no 0', async () => {
+  server.use(get(api('fund/myHoldingFundDetail'), () => ok({ fundType: 1, totalReturnAmount: 0 })))
+  await openPage('MutualFundHoldDetail', {}, { example: 'default' })
+  await shown('₦0.00')
+  // The amount, yesterday's return, and three figures about the units.
+  expect(screen.getAllByText('--')).toHaveLength(5)
+})
+
 test('whoever comes back to a redemption sees what it costs by now', async () => {
   await openPage('FundRedeem', {}, { example: 'default' })
   await type('Units to redeem', '12.5')

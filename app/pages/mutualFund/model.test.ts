@@ -7,7 +7,6 @@ import { privatePathOf, storedPathOf } from './account/signature'
 import { MFFundCircleModel } from './charts/circleModel'
 import { MFFundBuildPath, MFFundTrendModel } from './charts/trendModel'
 import { formatNairaShort, shortIncome } from './leaderboard/format'
-import { MFHoldDetailModel } from './model'
 import { previewTexts, purchaseFee, shareOfUnits, unitsError } from './trade/model'
 
 afterEach(() => void vi.useRealTimers())
@@ -93,11 +92,6 @@ test.each([
     290,
   )
   expect(list.map(({ intRate }) => intRate)).toEqual(whole)
-})
-
-test('a figure that was not sent is no 0', () => {
-  const { hold_text, yday_kv, total_kv } = MFHoldDetailModel.init({ fundType: 1, totalReturnAmount: 0 })
-  expect([hold_text, yday_kv.text, total_kv.text]).toEqual(['--', '--', '₦0.00'])
 })
 
 test('daily bars are measured against the largest gain or loss', () =>

@@ -125,8 +125,34 @@ export interface Holding {
 
 export const myHoldingFundList = () => get<Holding[]>('/api/finance-fund-product/v1/fund/myHoldingFundList')
 
+export interface HoldingDetail {
+  fundName?: string
+  fundType?: number
+  /** 0 closed. */
+  allowSubscription?: number
+  holdingAmount?: number
+  yesterdayReturnAmount?: number
+  quarterlyDividendAmount?: number
+  totalReturnAmount?: number
+  totalReturnRate?: number
+  /** Explains the dividend or yesterday's return, whichever shows. */
+  quarterlyReturnDesc?: string
+  totalReturnDesc?: string
+  dividendContent?: string
+  /** How many orders are processing. */
+  processingOrder?: number
+  holdingUnits?: number
+  /** What can be redeemed now. */
+  availableUnits?: number
+  costPerUnit?: number
+  /** The sell price, and its date in ms. */
+  price?: number
+  lastDate?: number
+}
+
+/** Without data when the member does not hold the fund. */
 export const myHoldingFundDetail = (fundId: FundId) =>
-  get<Json>('/api/finance-fund-product/v1/fund/myHoldingFundDetail', { fundId })
+  get<HoldingDetail>('/api/finance-fund-product/v1/fund/myHoldingFundDetail', { fundId })
 
 export const dailyIncomeHistoryList = (body: PageBody & { fundId: FundId }) =>
   post<{ list?: Json[] }>('/api/finance-fund-product/v1/fund/dailyIncomeHistoryList', body)

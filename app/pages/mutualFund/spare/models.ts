@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { colorForNum } from 'app/components/funds'
 import { amountFmt, nn_num, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
-import { FundType } from '../constants'
-import { totalReturnSize } from '../model'
+import { FUND_CLOSED, FundType } from '../constants'
+import { accountReturnSize, holdingReturnSize, unitFigures } from '../model'
 
 // Records as objects that bring their texts and colours, and open their pages. A pair whose name ends in `_dark` has a
 // white zero.
@@ -74,7 +74,7 @@ export class MFFundAccountModel extends VXModel {
   yday_kv = amountPair(this.data.yesterdayReturn)
   yday_kv_dark = amountPair(this.data.yesterdayReturn, true)
   private total = amountPair(this.data.totalReturn)
-  total_kv = { ...this.total, fs: totalReturnSize(this.total.text) }
+  total_kv = { ...this.total, fs: accountReturnSize(this.total.text) }
   /** With the colour and the size of the amount beside it. */
   total_rate_kv = {
     text: rateFmt(this.totalReturnRate, true),
@@ -104,4 +104,42 @@ export class MFHoldRoughDetailModel extends VXModel {
   rate_kv = ratePair(this.returnRate)
 
   on_jump = () => stackOf(this)?.navigate('MutualFundHoldDetail', { fundId: this.fundId, fundName: this.fundName })
+}
+
+/** One holding in full. */
+export class MFHoldDetailModel extends VXModel {
+  fundId = ok_str(this.data, 'fundId')
+  fundName = ok_str(this.data, 'fundName')
+  fundType = ok_num(this.data, 'fundType')
+  /** Orders that are being processed. */
+  inHandleNum = ok_num(this.data, 'processingOrder')
+  holdAmount = ok_num(this.data, 'holdingAmount')
+  ydayReturn = ok_num(this.data, 'yesterdayReturnAmount')
+  totalReturn = ok_num(this.data, 'totalReturnAmount')
+  totalReturnRate = ok_num(this.data, 'totalReturnRate')
+  quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
+  opDisabled = this.data.allowSubscription === 0
+  opDisabledReason = FUND_CLOSED
+  units = ok_num(this.data, 'holdingUnits')
+  /** What can be redeemed now. */
+  availableUnits = ok_num(this.data, 'availableUnits')
+  unitCost = ok_num(this.data, 'costPerUnit')
+  unitPrice = ok_num(this.data, 'price')
+  /** Of that price, in ms. */
+  lastDate = ok_num(this.data, 'lastDate')
+  dividendContent = ok_str(this.data, 'dividendContent')
+  yesterdayReturnDesc = ok_str(this.data, 'quarterlyReturnDesc')
+  activeReturnDesc = ok_str(this.data, 'totalReturnDesc')
+
+  yday_kv = amountPair(
+    this.data[this.fundType === FundType.Income ? 'quarterlyDividendAmount' : 'yesterdayReturnAmount'],
+  )
+  private total = amountPair(this.data.totalReturnAmount)
+  total_kv = { ...this.total, fs: holdingReturnSize(this.total.text) }
+  unit_kvs = unitFigures(this.data).map(({ title, content, contentAddition, remark }) => ({
+    title,
+    value: content,
+    secValue: contentAddition || ' ',
+    remark,
+  }))
 }

@@ -16,7 +16,6 @@ import {
   amountFmt,
   isDueOncePer,
   isFastClick,
-  ok_num,
   onAutoCheckKey,
   rateFmt,
   readDecimal,
@@ -64,10 +63,10 @@ const stayInvested = (returnRate: number) => ({
 
 export default function FundRedeem({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
-  const units = useLoad<number | string>(
-    async () => ok_num((await myHoldingFundDetail(fundId)).data, 'availableUnits'),
-    { given: onAutoCheckKey<number | string>('units', route.params), keepsFresh: true },
-  )
+  const units = useLoad<number | string>(async () => (await myHoldingFundDetail(fundId)).data?.availableUnits ?? 0, {
+    given: onAutoCheckKey<number | string>('units', route.params),
+    keepsFresh: true,
+  })
   const available = units.data ?? 0
   const payee = usePayee()
   const { startPayout, isRunning } = usePayout(navigation, units)

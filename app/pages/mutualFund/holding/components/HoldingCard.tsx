@@ -1,48 +1,54 @@
-import { useColorForNum, useEyeSwitch } from 'app/components/funds'
+import { useEyeSwitch } from 'app/components/funds'
 import { FormCard, InfoMark } from 'app/components/savings'
-import { counted, numberFont, rateFmt } from 'app/utils'
+import { amountFmt, counted, numberFont, rateFmt } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { explainFigure, HeadAmount, TitledFigure } from '../../components/figures'
 import { Notice } from '../../components/notices'
 import { FundType } from '../../constants'
-import type { MFHoldDetailModel } from '../../model'
-import type { LossReminder } from '../../service'
+import { holdingReturnSize, unitFigures } from '../../model'
+import type { HoldingDetail, LossReminder } from '../../service'
 
-const explain = (content: string) => (content ? () => void Modal.alert({ content }) : undefined)
+const explain = (content?: string) => (content ? () => void Modal.alert({ content }) : undefined)
 
 /** What a holding is worth, what it has earned, and its units. */
-export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel; reminder?: LossReminder }) {
-  const { yday_kv, total_kv, inHandleNum } = holding
-  const { isOpenEye, toggle, mask } = useEyeSwitch()
-  const colorOf = useColorForNum()
-  const inkOf = (amount: number) => colorOf(isOpenEye ? amount : 0)
+export function HoldingCard({ holding, reminder }: { holding: HoldingDetail; reminder?: LossReminder }) {
+  const { totalReturnAmount, processingOrder = 0 } = holding
+  const { isOpenEye, toggle, mask, colorOf } = useEyeSwitch()
+  const isIncome = holding.fundType === FundType.Income
+  const latest = isIncome ? holding.quarterlyDividendAmount : holding.yesterdayReturnAmount
+  const total = amountFmt(totalReturnAmount, true) || '--'
 
   return (
     <FormCard gap="spacingX6">
-      <HeadAmount title="Amount" text={mask(holding.hold_text)} isOpenEye={isOpenEye} onToggle={toggle} />
-      {inHandleNum > 0 && (
+      <HeadAmount
+        title="Amount"
+        text={mask(amountFmt(holding.holdingAmount) || '--')}
+        isOpenEye={isOpenEye}
+        onToggle={toggle}
+      />
+      {processingOrder > 0 && (
         <Text variant="fontT2" color="colorAssist">
-          {`${counted(inHandleNum, 'order')} in processing`}
+          {`${counted(processingOrder, 'order')} in processing`}
         </Text>
       )}
       <Flex justifyContent="space-between" alignItems="flex-start">
         <TitledFigure
-          title={holding.fundType === FundType.Income ? 'Quarterly Dividend' : 'Yesterday’s Return'}
-          text={mask(yday_kv.text)}
-          color={inkOf(holding.firstReturn)}
-          onInfo={explain(holding.yesterdayReturnDesc)}
+          title={isIncome ? 'Quarterly Dividend' : 'Yesterday’s Return'}
+          text={mask(amountFmt(latest, true) || '--')}
+          color={colorOf(latest)}
+          onInfo={explain(holding.quarterlyReturnDesc)}
         />
         <TitledFigure
           title="Total Return"
-          text={mask(total_kv.text)}
-          color={inkOf(holding.totalReturn)}
-          fs={total_kv.fs}
+          text={mask(total)}
+          color={colorOf(totalReturnAmount)}
+          fs={holdingReturnSize(total)}
           align="flex-end"
-          onInfo={explain(holding.activeReturnDesc)}
+          onInfo={explain(holding.totalReturnDesc)}
         >
           {isOpenEye && (
-            <Text style={numberFont(px(11), inkOf(holding.totalReturn))}>{rateFmt(holding.totalReturnRate, true)}</Text>
+            <Text style={numberFont(px(11), colorOf(totalReturnAmount))}>{rateFmt(holding.totalReturnRate, true)}</Text>
           )}
         </TitledFigure>
       </Flex>
@@ -55,17 +61,14 @@ export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel;
         </TouchableOpacity>
       )}
       <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6" gap="spacingX6">
-        {holding.unit_kvs.map(({ title, value, secValue, remark }) => (
-          <Flex key={title} gap="spacingX2">
+        {unitFigures(holding).map(figure => (
+          <Flex key={figure.title} gap="spacingX2">
             <Text variant="fontT2" color="colorTextAssist">
-              {title}
+              {figure.title}
             </Text>
-            <InfoMark
-              label={title}
-              onPress={() => explainFigure({ title, content: value, contentAddition: secValue, remark })}
-            />
+            <InfoMark label={figure.title} onPress={() => explainFigure(figure)} />
             <Text variant="fontT2_M" color="colorTextMain" textAlign="right" flex={1}>
-              {mask(value)}
+              {mask(figure.content)}
             </Text>
           </Flex>
         ))}

@@ -8,7 +8,7 @@ import { Box, Button, Flex, Modal, px, Text } from 'design-kit'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { HeadAmount, TitledFigure } from '../../components/figures'
 import { FUND_FAQ } from '../../constants'
-import { totalReturnSize } from '../../model'
+import { accountReturnSize } from '../../model'
 import type { FundAccount } from '../../service'
 
 interface SecurityGuaranteedViewProps {
@@ -57,7 +57,7 @@ export function AccountCard({ account, navigation }: { account: FundAccount; nav
             title="Total Return"
             text={mask(total)}
             color={colorOf(totalReturn)}
-            fs={totalReturnSize(total)}
+            fs={accountReturnSize(total)}
             align="flex-end"
           >
             {isOpenEye && (
