@@ -1,4 +1,4 @@
-/** A picture for each theme; without a dark one the light one serves. */
+/** A picture for each theme. Without a dark one, the light one is used for both. */
 interface ThemedIcon {
   iconUrl?: string
   darkIconUrl?: string
@@ -31,7 +31,7 @@ export interface SecurityHomeHeader {
 
 export interface SecurityHomeSecureHelp {
   ongoingDisputeCount?: number
-  /** Stands in the place of the counted label. */
+  /** Replaces the label with the count. */
   ongoingDisputeTip?: string
   disputeHistoryJumpUrl?: string
 }
@@ -63,7 +63,7 @@ export const getHomeMenusByGroup = (groups: SecurityHomeMenuGroup[] | undefined,
 export interface SecureHelpEntry extends ThemedIcon {
   code?: string
   title?: string
-  /** A glyph of the kit, which wins over the addresses. */
+  /** An icon of the kit. Takes precedence over the addresses. */
   iconName?: string
   jumpPath?: string
 }
@@ -76,7 +76,7 @@ export interface SecureHelp {
   entries: SecureHelpEntry[]
 }
 
-/** Nothing without menus, whatever disputes there are. */
+/** Undefined without menus, even if there are disputes. */
 export function mapSecureHelpSection(
   secureHelp: SecurityHomeSecureHelp | undefined,
   menus: SecurityHomeMenu[] | undefined,
@@ -103,7 +103,7 @@ export interface SecurityCheckItemBean extends ThemedIcon {
   categoryName?: string
 }
 
-/** A check that has failed. */
+/** A failed check. */
 export interface SecurityResultItem extends ThemedIcon {
   importance?: string
   checkItemName?: string
@@ -144,7 +144,7 @@ export interface ProtectionFeature {
   featureName?: string
   icon?: string
   badge?: string
-  /** 1 is on; for USSD, locked. */
+  /** 1 means on; for USSD, locked. */
   status?: number
   statusText?: string
   description?: string
@@ -162,7 +162,7 @@ interface LimitRule {
   maxMsg?: string
 }
 
-/** A `status` of "1" is on. */
+/** A `status` of "1" means on. */
 export interface ProtectionSettings {
   /** The limits are minor units. */
   bulkProtectionSettings?: { status?: string; singleLimit?: string; dailyLimit?: string; monthlyLimit?: string }
@@ -171,16 +171,16 @@ export interface ProtectionSettings {
   singleNumberLimit?: LimitRule
   dailyNumberLimit?: LimitRule
   monthlyNumberLimit?: LimitRule
-  /** A web page that the member has to pass before a setting may change. */
+  /** A web page that the member has to complete before a setting can change. */
   authenJumpUrl?: string
 }
 
 export interface SecurityPageItem {
-  /** 1 is on or locked. Only the item with the switch has it. */
+  /** 1 means on or locked. Only set on the item with the switch. */
   switchFlag?: number
   icon?: string
   title?: string
-  /** The switch's label; for the location guard, the allowed states by name. */
+  /** The switch's label. For the location guard, the names of the allowed states. */
   operatorContent?: string[]
   jumpUrl?: string
   /** Rich texts. */
@@ -212,7 +212,7 @@ export interface SecurityItemPage {
 export const APPEAL_STATUS = { NOT_MADE: 1, UNDER_REVIEW: 2, WAITING_FOR_USER: 3, APPROVED: 4, REJECTED: 5 } as const
 
 export interface LastRejectRecord {
-  /** Why the last submission was sent back. */
+  /** Why the last submission was returned. */
   reSubmitReason?: string
 }
 
@@ -222,7 +222,7 @@ export interface FrozenRecord {
   /** An `APPEAL_STATUS`. */
   ufOrderStatus?: number
   ufOrderStatusDesc?: string
-  /** "ACCOUNT_UNFREEZE" for an account; all else is about funds. */
+  /** "ACCOUNT_UNFREEZE" for an account. Any other value is about funds. */
   ufOrderType?: string
   freezeOrderNo?: string
   freezeType?: string

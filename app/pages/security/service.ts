@@ -25,7 +25,7 @@ export const querySecurityCenterHome = (body?: object) =>
 
 const readSetting = async (key: string) => (await RNBridge.nativeBridge(getConfigByKey(key))).entry
 
-/** Some hosts never answer: after 1.5 s notifications count as off. */
+/** Some hosts never answer. After 1.5 s notifications count as off. */
 function askIfNotificationsAreOn() {
   let timer: ReturnType<typeof setTimeout>
   return new Promise<boolean>(resolve => {
@@ -48,7 +48,7 @@ const readPhoneSettings = async () => ({
 
 const ALL_OFF = { enableBioPay: false, enableBioLogin: false, bioType: 0, systemNotificationEnabled: false }
 
-/** The check covers the phone's own settings too; when one cannot be read, all count as off. */
+/** The check includes the phone's own settings. If one of them cannot be read, all count as off. */
 export async function startSecurityCheck() {
   const send = keepAsker(post<SecurityCheckRsp>)
   const settings = await readPhoneSettings().catch(() => ALL_OFF)
@@ -76,7 +76,7 @@ export const queryWalletSwitchStatus = (body: { businessCode: BusinessCode }) =>
 export interface WalletSwitchChange {
   businessCode: BusinessCode
   faceToken: string
-  /** 1 turns on or locks. */
+  /** 1 means on or locked. */
   switchFlag: 0 | 1
   /** Only to turn the location guard on. */
   // UNCONFIRMED(back-end): its form.
@@ -111,7 +111,7 @@ type FrozenPage = { list?: FrozenRecord[]; total?: number }
 export const queryFrozenHistory = (body: FrozenQuery) =>
   post<FrozenPage>('/api/wallet-base-service/securityCenterUnfreeze/queryFrozenOrder', body)
 
-/** The appeals that have been decided. */
+/** The appeals with a decision. */
 export const queryFrozenApprovedHistory = (body: FrozenQuery) =>
   post<FrozenPage>('/api/wallet-base-service/securityCenterUnfreeze/queryFinishApply', body)
 

@@ -18,7 +18,7 @@ export function tellSuccess(content: string, duration = 3000) {
 export const tellFailure = (error: unknown) =>
   toastFailure(error, 'Something went wrong. Please check your network and try again.', tell)
 
-/** The key is spelled `evetType` in all of this store's view events. */
+/** The typo `evetType` is in all view events of this store. */
 export const logView = (screen: string, event = screen) =>
   RNBridge.logEvent(event, { evetType: 'View_Event', screen_name: screen })
 

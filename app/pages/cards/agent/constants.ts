@@ -25,7 +25,10 @@ export enum ApplyType {
   Takeout = 3,
 }
 
-/** The `applyType` of an order that the agent's business developer (BD) brings, and the `type` of an agent who has one. */
+/**
+ * The `applyType` of an order that the agent's business developer (BD) delivers, and the `type` of an agent who has a
+ * BD.
+ */
 export const SERVED_BY_BD = 1
 
 export enum RestockCardOrderStatus {
@@ -52,7 +55,7 @@ export enum SaleStatus {
   Activated = 30,
 }
 
-/** The status of a retrieval that waits for the agent's answer. */
+/** The status of a retrieval that the agent has to answer. */
 export const RETRIEVAL_OPEN = 1
 
 export enum AgentType {
@@ -61,7 +64,7 @@ export enum AgentType {
   Enterprise = 3,
 }
 
-/** Whether a customer may buy a card. */
+/** Whether a customer can buy a card. */
 export enum CustomerType {
   NotRegistered = 1,
   NotVerified = 2,
@@ -69,7 +72,7 @@ export enum CustomerType {
   MayBuy = 4,
 }
 
-/** Which bonus an agent is offered. */
+/** The type of bonus for an agent. */
 export enum WhiteListType {
   ALL = 1,
   NEW_USER = 2,
@@ -88,7 +91,7 @@ export enum StoreAddressType {
   shipping = 'shipping',
 }
 
-/** What the map shows of a store that has no position. */
+/** The initial position on the map for a store without one. */
 export const LagosLocation = { latitude: 6.51873, longitude: 3.367922 }
 
 export const ISSUE_CARD_REFRESH_CODE = {
@@ -96,7 +99,7 @@ export const ISSUE_CARD_REFRESH_CODE = {
   RESTOCK_CARD: 'RESTOCK_CARD_NEED_REFRESH',
 } as const
 
-/** None carries a member id. */
+/** These keys do not contain a member id. */
 export const STORAGE_KEYS = {
   /** Followed by the retrieval's order number. */
   retrievalAnswered: 'NotFirstRetrievalPop',
@@ -117,8 +120,8 @@ export const WEB_PAGES = {
   terms: '/h5/policy/ng/kovalo-card-tc-agent?showTitle=true',
 }
 
-/** Goes before the 11 digits of a local number. */
+/** Precedes the 11 digits of a local number. */
 export const PHONE_PREFIX = '0234'
 
-/** Until a dialog has left the screen, in ms. */
+/** A dialog's closing animation, in ms. */
 export const DIALOG_CLOSES = 500

@@ -32,7 +32,7 @@ const tellOfOrder = (navigation: Navigation, order: RestockOrder) =>
     onOk: () => openRestockOrder(navigation, order),
   })
 
-/** Opens the restock, or says why there can be none. */
+/** Opens the restock page, or a dialog that says why it is not possible. */
 export function preCardInspection({ navigation, homeInfo }: Inspection) {
   if (!homeInfo?.grade) refuse()
   else if (stockOf(homeInfo) >= (homeInfo.agentMaxStockNum ?? 0)) {
@@ -49,7 +49,7 @@ export function preCardInspection({ navigation, homeInfo }: Inspection) {
   }
 }
 
-/** Opens a sale; without stock it leads to a restock, whatever the ceiling. */
+/** Opens a sale. Without stock it opens the restock page, even if the maximum stock is reached. */
 export function preIssuanceInspection({ navigation, homeInfo }: Inspection) {
   if (stockOf(homeInfo) > 0) return navigation.navigate('CustomerVerifyPage')
   logView('QBCardRestockPop-up')

@@ -17,7 +17,7 @@ export interface AgentAddress {
   email?: string
 }
 
-/** Who takes a restock in, and where. */
+/** The address and person that receive a restock. */
 export interface Delivery {
   consigneeFirstName?: string
   consigneeLastName?: string
@@ -35,7 +35,7 @@ export interface RestockOrder {
   totalAmount?: number
   deliveryFeeAmount?: number
   deliveryDiscountAmount?: number
-  /** Below 0 the cards are free. */
+  /** Less than 0: the cards are free. */
   cardDiscountAmount?: number
   orderAmount?: number
   grade?: number
@@ -53,9 +53,9 @@ export interface RestockOrder {
 export interface AgentHomeInfo {
   /** The partner level; 0 is none. */
   grade?: number
-  /** The level before a change that the agent is to hear of. */
+  /** The previous level, if the agent has to be told about a change. */
   lastGrade?: number
-  /** The cards to sell in a period to hold Pro, and Master. */
+  /** The number of cards to sell in a period to keep Pro, and to keep Master. */
   gardeSaleCardNum?: number[]
   saleCardNum?: number
   copyWritingType?: number
@@ -63,9 +63,9 @@ export interface AgentHomeInfo {
     Record<'stockNum' | 'toBeDeliveredNum' | 'issuedNum' | 'toBeActivatedNum' | 'activatedNum', number>
   >
   agentMaxStockNum?: number
-  /** Below this stock the home invites a restock. */
+  /** If the stock is below this, the home suggests a restock. */
   preSetNum?: number
-  /** The restock that is under way. */
+  /** The current restock. */
   agentApplyDTO?: RestockOrder
   retrieveDTO?: { retrieveOrderNo?: string }
   agentDTO?: Delivery
@@ -99,7 +99,7 @@ export interface Calculation {
   earnAmount?: number
 }
 
-/** What the checkout is opened with. */
+/** The data that opens the checkout. */
 export interface PaymentOrder {
   orderAmount?: number
   orderNo?: string
@@ -138,7 +138,7 @@ export interface Eligibility extends StockCard {
   type?: number
   phone?: string
   memberName?: string
-  /** Null counts as a normal agent; without the field nothing can be sold. */
+  /** Null means a normal agent. If the field is missing, nothing can be sold. */
   agentType?: AgentType | null
   upToAmount?: number
   list?: Enterprise[]
@@ -195,7 +195,7 @@ export class IssueCardStore {
   shopPhone = ''
   picture = ''
   photo = ''
-  /** 0 and 0: the store has no position. */
+  /** If both are 0, the store has no position. */
   longitude = 0
   latitude = 0
   stateId = ''
@@ -215,13 +215,13 @@ export class IssueCardStore {
   copyWriting = ''
 }
 
-/** Bonuses of a sale are not rounded or grouped: 150 is "₦1.5". */
+/** Bonuses of a sale are not rounded, and have no commas: 150 is "₦1.5". */
 export const plainNaira = (amount = 0) => `₦${amount / 100}`
 
 export const timeOf = (time: number | undefined, pattern = 'MM DD, HH:mm') =>
   time ? formatTimestamp(time, pattern, DisplayFormatEnum.ENGLISH, HourFormatEnum.H12) : ''
 
-/** Digits count, not characters: fewer would be filled up with zeros into somebody else's number. */
+/** Counts digits, not characters: a shorter number would be padded with zeros, and become another person's. */
 export const isMobileNumber = (text: string) => digitsOnly(text).length >= 10
 
 export const hasBonus = (type?: WhiteListType) =>

@@ -24,7 +24,7 @@ import type {
 type Flags = Pick<RequestConfig, 'hideErrorToast'>
 type Page = { pageNum: number; pageSize: number }
 
-/** The screen tells of a refusal. */
+/** The screen reports a refusal. */
 const QUIET = { hideErrorToast: true }
 
 const withNumbers = numbersIn(field =>
@@ -38,7 +38,7 @@ const get =
   (params?: Query) =>
     pageRequest<Data>({ url, params, ...flags }).then(withNumbers)
 
-/** A body may ask for quiet itself, and then carries that field to the server too. */
+/** A body with `hideErrorToast` shows no toast. That field is then also sent to the server. */
 const post =
   <Data = unknown, Body extends object = object>(url: string, flags?: Flags) =>
   (data: Body & Flags) =>
@@ -50,7 +50,7 @@ export const queryNotice = get<Notice>('/api/scene-offline-product/kovalo/queryN
 
 const entry = {
   judgeWhiteList: post('/api/scene-offline-product/kovalo/judgeWhiteList'),
-  /** Type 1 gives the states, 2 the cities of a state, 3 the areas of a city. */
+  /** Type 1 returns the states, 2 the cities of a state, 3 the areas of a city. */
   getQbCardAddressList: get<AddressNode[], { type: number; parentCode?: string }>(
     '/api/scene-offline-product/kovalo/getQbCardAddressList',
   ),
@@ -62,7 +62,7 @@ const entry = {
 
 const store = {
   queryShopInfo: get<Partial<IssueCardStore>>('/api/scene-offline-product/kovalo/queryShopInfo'),
-  /** The server keeps the fields that are left out. */
+  /** Missing fields keep their value. */
   updateShopInfo: post<unknown, Partial<IssueCardStore>>('/api/scene-offline-product/kovalo/updateShopInfo'),
   judgeCommissionWhiteList: get('/api/scene-offline-product/kovalo/judgeCommissionWhiteList'),
   queryCommissionWallet: post<Partial<CommissionWalletDTO>>('/api/scene-offline-product/kovalo/queryCommissionWallet'),
@@ -131,7 +131,7 @@ const restock = {
     '/api/scene-offline-product/kovalo/createOptionalOrder',
     QUIET,
   ),
-  /** By the number of the order's payment. */
+  /** `orderId` is the number of the order's payment. */
   queryOrderDetail: get<RestockOrder, { orderId: string }>('/api/scene-offline-product/kovalo/queryOrderDetail'),
   queryAgentApplyDetail: get<RestockOrder, OfOrder>('/api/scene-offline-product/kovalo/queryApplyDetail'),
   createBizOrder: post<PaymentOrder, { applyId?: number; isBlackBox: true }>(

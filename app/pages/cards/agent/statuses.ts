@@ -1,7 +1,7 @@
 import { palette } from 'design-kit'
 import { pictureOf } from './constants'
 
-/** How a status shows, wherever it does. */
+/** The look of a status, on all screens. */
 export interface StatusLook {
   name: string
   color: string

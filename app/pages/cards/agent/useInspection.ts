@@ -9,7 +9,7 @@ import { issueCard } from './service'
 
 const readHome = () => issueCard.agentIndexInfo({}).then(dataOr({}))
 
-/** The store's record, and what a press starts by it: of a store that could not be read nothing is said, it is read now. */
+/** The store's record, and the actions that need it. If it has not loaded, a press loads it first. */
 export function useInspection(navigation: Navigation, given?: AgentHomeInfo) {
   const home = useLoad(readHome, { given, keepsFresh: true, onFailure: tellFailure })
   const { run } = useOneAtATime()

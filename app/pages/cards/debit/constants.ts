@@ -16,7 +16,7 @@ export enum CardType {
 
 const { PurpleCard, VirtualCard, BlackCard, AfrigoCard, BlueCard } = CardType
 
-/** Compared by order: all that lies between the first one and "activated" has never worked. */
+/** Order matters: every status between the first one and "activated" means that the card has never worked. */
 export enum CardShipperStatusEnum {
   /** Not applied for. */
   未领卡 = 1,
@@ -42,7 +42,7 @@ export enum CardShipperStatusEnum {
   已注销,
 }
 
-/** What has led to the credit offer: a card was ordered, a card was activated, or an ordinary visit. */
+/** The reason for the credit offer: a card was ordered, a card was activated, or a normal visit. */
 export enum CreditOfferSource {
   KOVALO_CARD_OPEN = 1,
   KOVALO_CARD_ACTIVE,
@@ -51,7 +51,7 @@ export enum CreditOfferSource {
 
 export const CreditPayStatus = { Open: 1 } as const
 
-/** Why an application was stopped, as it is reported. */
+/** Why an application was stopped, for analytics. */
 export enum EventType {
   /** The KYC level is too low. */
   kyc需要升级 = 1,
@@ -69,7 +69,7 @@ export enum EventType {
 export enum ErrorCode {
   /** Not on the white list. */
   非白名单用户 = 'QRC_CARD_001',
-  /** This person holds a card already. */
+  /** This person already has a card. */
   自然人已领卡 = 'QRC_CARD_002',
   /** The BVN could not be verified. */
   BVN认证失败 = 'QRC_CARD_003',
@@ -77,7 +77,7 @@ export enum ErrorCode {
   NIN认证失败 = 'QRC_CARD_004',
 }
 
-/** The server may name a kind that this version does not know. */
+/** The server may send a type that this version does not know. */
 type ByCardType<Value> = Record<number, Value | undefined>
 
 const look = (name: string, key: string) => ({
@@ -122,7 +122,7 @@ export const MENU_ICON_URI: Record<CardMenuKey, string> = {
   cardPartner: cardPicture('tile-shop'),
 }
 
-/** By transaction type, the page under "/kovalo-card" that shows its details. */
+/** The page below "/kovalo-card" with the details of a transaction, by transaction type. */
 type RouterMap = Record<string, { url: string } | undefined>
 
 // UNCONFIRMED(web pages): the pages of both maps.
@@ -150,5 +150,5 @@ export const PageTheme = {
   tabColor: palette.navy,
 } as const
 
-/** Tells the credit line's screens to lead back to the card home. */
+/** With this parameter, the credit line's screens go back to the card home. */
 export const FROM_CARD_HOME = { isFromKovaCardHomePage: 2 } as const

@@ -5,7 +5,7 @@ import { CardType } from './constants'
 
 export const link2Customer = () => pageToOrderCS('qbatmcard')
 
-/** Of the purple and the blue card. */
+/** For the purple and the blue card. */
 export const link2Faq = () => pageToWebView('/h5/faq/faqList?id=107')
 export const link2VirtualCardFaq = () => pageToWebView('/h5/faq/faqList?id=110')
 export const link2BlackCardFaq = () => pageToWebView('/h5/faq/faqList?id=112')
@@ -32,7 +32,7 @@ const CARD_PAGES = {
 export const openCardPage = (page: keyof typeof CARD_PAGES, cardType?: CardType) =>
   pageToWebView(`${CARD_PAGES[page]}${cardType}&back=close`)
 
-/** The virtual card has settings pages of its own. */
+/** The virtual card has its own settings pages. */
 const VIRTUAL_CARD_PAGES = {
   cardSetting: '/kovalo-card/virtual-card/setting?back=close',
   transactionLimit: '/kovalo-card/virtual-card/set-transaction-limit?back=close',

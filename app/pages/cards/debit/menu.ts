@@ -61,7 +61,7 @@ const FAQ_LINKS = {
   [CardType.VirtualCard]: link2VirtualCardFaq,
 }
 
-/** `cardType` is the card that the page shows. */
+/** `cardType` is the current card of the page. */
 export function handleMenuClick({ key, event }: MenuEntry, cardType: CardType | undefined, onBuyAgain: () => void) {
   logButtonEvent(event)
   switch (key) {

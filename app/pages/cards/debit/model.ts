@@ -28,21 +28,23 @@ export const appliedCards = (data?: CardHomeInfo) => cardsOf(data).filter(card =
 export const cardOf = (data?: CardHomeInfo, cardType?: CardType) =>
   cardsOf(data).find(card => card.cardType === cardType)
 
-/** The card that the member has got between two loads: a new one, or one in the place of a closed or cancelled one. */
+/**
+ * The card that is new in the second of two loads: an additional one, or the replacement of a closed or cancelled one.
+ */
 export function findNewCard(previous: CardHomeInfo, next: CardHomeInfo) {
   const isLive = (card?: CardDetail) =>
     isApplied(card) && card?.cardStatus !== Status.已注销 && card?.cardStatus !== Status.已取消
   return cardsOf(next).find(card => isLive(card) && !isLive(cardOf(previous, card.cardType)))
 }
 
-/** Groups of four digits, counted from the end. */
+/** Groups of four digits, starting from the end. */
 export const formatCardNo = (cardNo?: string) => (cardNo ?? '').replace(/(\w)(?=(?:\d{4})+$)/g, '$1 ')
 
-/** Empty for what is not base64. */
+/** Empty unless it is base64. */
 export function decodeCvv(cvv2 = '') {
   try {
     const text = atob(cvv2)
-    // A bare "123" decodes too, to bytes that are no text.
+    // A plain "123" can be decoded too, but the result is not text.
     return /^[ -~]+$/.test(text) ? text : ''
   } catch {
     return ''
@@ -59,20 +61,20 @@ const OVERLAY_TEXTS: Partial<Record<Status, string>> = {
   [Status.已收货]: 'To be activated',
 }
 
-/** What is written over a card's picture; nothing over a card that works. */
+/** The text on a card's picture; undefined for a card that works. */
 export function resolveOverlayText(cardType?: CardType, cardStatus: Status = Status.已激活) {
   const onItsWay = cardType === VirtualCard ? 'To be activated' : 'Shipping'
   return OVERLAY_TEXTS[cardStatus] ?? (cardStatus < Status.已激活 ? onItsWay : '')
 }
 
-/** The physical cards on offer to who holds the virtual one alone. */
+/** The physical cards that a member with only a virtual card can order. */
 export function getCanBuyPhysicalCardTypeList({ cardType, data }: { cardType?: CardType; data?: CardHomeInfo }) {
   if (cardType !== VirtualCard || cardsOf(data).some(card => card.cardType !== VirtualCard && isApplied(card)))
     return []
   return [BlackCard, PurpleCard, BlueCard, AfrigoCard].filter(kind => data?.canBuyCardType?.includes(kind))
 }
 
-/** The card to offer in the place of one that is out of today's stock. */
+/** Another card to offer when today's stock of one is used up. */
 export function findAlternative(cardType: CardType, data: CardHomeInfo) {
   const inStock = {
     [PurpleCard]: data.hasDayStock,
@@ -85,7 +87,7 @@ export function findAlternative(cardType: CardType, data: CardHomeInfo) {
   return [PurpleCard, BlueCard].find(kind => inStock[kind] && data.canBuyCardType?.includes(kind))
 }
 
-/** Four entries at most: with both extra ones, the PIN gives way. */
+/** Up to four entries. If there are two extra ones, the PIN is left out. */
 export function buildMenuOrder(hasCreditEntry: boolean, hasAgentEntry: boolean): CardMenuKey[] {
   return [
     ...(hasCreditEntry ? (['veltoPayAccount'] as const) : []),
@@ -104,7 +106,7 @@ export const carriesCredit = (cardType?: CardType) =>
 export const isCreditOpen = (other?: CardHomeOtherInfo) => other?.openVeltoStatus === CreditPayStatus.Open
 export const canOpenCredit = (other?: CardHomeOtherInfo) => !!other?.canOpenVeltoAccount && !isCreditOpen(other)
 
-/** "0.07%"; without a rate, the usual one. */
+/** "0.07%"; the usual rate if there is none. */
 export const dailyInterestText = (rate?: number) => `${accMul(rate ?? 0, 100) || 0.1}%`
 
 export const dueDaysText = (credit?: CardCredit) => credit?.repaymentDate || '1st & 16th'
@@ -118,7 +120,7 @@ const CREDIT_CHANNELS: Partial<Record<CardType, string>> = {
   [BlueCard]: 'KOVALO_CARD_OPEN_BLUE',
 }
 
-/** What the host needs to open the credit account from that card. */
+/** The host's parameters to open the credit account from this card. */
 export const creditOpening = (cardType: CardType): [channel: string, resultPath: string] => [
   CREDIT_CHANNELS[cardType] ?? 'KOVALO_CARD_OPEN_PURPLE',
   `/kovalo-card/credit/credit-result?cardType=${cardType}&back=ATM_CARD_RN`,

@@ -1,7 +1,7 @@
 import type { Time } from 'app/utils'
 import type { CardShipperStatusEnum, CardType } from './constants'
 
-/** What the back-end says of debit cards. Amounts are minor units. */
+/** The back-end's records of debit cards. Amounts are minor units. */
 
 export interface MemberCardInfo {
   needUpgradeLevel?: boolean
@@ -13,11 +13,11 @@ export interface MemberCardInfo {
 }
 
 export interface CardCredit {
-  /** For a day, as a fraction. */
+  /** Per day, as a fraction. */
   defaultInterestRate?: number
-  /** From when on the member may apply again. */
+  /** The member can apply again from this time on. */
   remainingDate?: Time
-  /** The due days of the month, in words. */
+  /** The due days of the month, as text. */
   repaymentDate?: string
   repaymentDateStamp?: Time
   availableBalance?: number
@@ -34,7 +34,7 @@ export interface CardDetail {
   cardStatusDesc?: string
   hasApplyCancel?: boolean
   orderId?: string
-  /** The latest word of the courier, and its time. */
+  /** The courier's latest message, and its time. */
   msgEng?: string
   time?: Time
   openVeltoStatus?: number
@@ -51,17 +51,17 @@ export interface Announcement {
 }
 
 export interface CardHomeInfo {
-  /** One for each kind, held or not. */
+  /** One for each type, even if the member does not have it. */
   cardDetailDTOS?: CardDetail[]
   canBuyCardType?: CardType[]
-  /** Of the purple card. */
+  /** For the purple card. */
   hasDayStock?: boolean
   hasBlueCardDayStock?: boolean
   hasBlackCardDayStock?: boolean
   hasAfgCardDayStock?: boolean
   // UNCONFIRMED(back-end): the fields from here on.
   hasCardCare?: boolean
-  /** Taken off the price of a card. */
+  /** The discount on the price of a card. */
   couponAmount?: number
   couponExpireTime?: number
   announcement?: Announcement
@@ -73,7 +73,7 @@ export interface CreditPopUpDTO {
   date?: Time
 }
 
-/** All of it is shown as it comes. */
+/** All of it is shown unchanged. */
 export interface CashConfigDTO {
   title?: string
   subTitle?: string
@@ -95,13 +95,13 @@ export interface CardHomeOtherInfo {
   cardCreditDTO?: CardCredit
   creditPopUpDTO?: CreditPopUpDTO
   cashConfigDTO?: CashConfigDTO
-  /** The wallet's balance, which the card spends. */
+  /** The balance of the wallet, which the card uses. */
   debitAccountAmount?: number
   hasContactH5?: boolean
   hasAgentIdentity?: boolean
 }
 
-/** Never stored, logged or put into an event. */
+/** Must never be stored, logged or sent to analytics. */
 export interface RevealedCard {
   cardType?: CardType
   cardNo?: string

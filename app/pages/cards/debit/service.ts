@@ -12,7 +12,7 @@ const withNumbers = numbersIn(field =>
   /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount|openVeltoStatus|defaultInterestRate)$/.test(field),
 )
 
-/** For requests whose failure the screen tells of itself, or not at all. */
+/** For requests whose failure the screen reports itself, or ignores. */
 const postQuietly = <T>(url: string, data: object) =>
   pageRequest<T>({ url, method: 'post', data, hideErrorToast: true }).then(withNumbers)
 
@@ -31,7 +31,7 @@ export const DebitCardService = {
 
   queryCardHomeOtherInfo: () => getQBCardHomeInfo<CardHomeOtherInfo>().then(withNumbers),
 
-  /** Whether the member may apply for that card. */
+  /** Whether the member can apply for that card. */
   queryMemberCardInfo: (data: { isBlackCard: boolean; cardType: CardType }) =>
     postQuietly<MemberCardInfo>('/api/finance-qrc-product/qbCard/queryMemberCardInfo', data),
 

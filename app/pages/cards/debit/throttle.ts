@@ -1,7 +1,10 @@
 import { readText, writeText } from 'app/platform/storage'
 import { ageOf, DAY } from 'app/utils'
 
-/** Whether that dialog may show now: once in so many times 24 hours. A yes counts as its showing. Yes when the storage fails. */
+/**
+ * Whether a dialog may show now: once every `days` times 24 hours. If it resolves with true, that counts as shown. Also
+ * true when the storage fails.
+ */
 export async function shouldShowByDays(id: string, days: number | string) {
   const period = Number(days) * DAY
   if (!id || !Number.isFinite(period) || period <= 0) return true

@@ -7,7 +7,7 @@ export function logComponentsEvent(id: string, kind = 'Button') {
   else RNBridge.logClickEvent(id, record)
 }
 
-/** Goes out as a click, also when the name ends in "View": the reports count on that. */
+/** Always reported as a click, even if the name ends in "View": the reports need that. */
 export const logButtonEvent = (name: string, cardType?: CardType) =>
   logComponentsEvent(cardType === undefined ? name : `${name}_${cardType}`)
 

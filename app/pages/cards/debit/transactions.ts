@@ -35,7 +35,7 @@ function queryOf(scheme: CardScheme) {
   }
 }
 
-/** The latest payments of a scheme; asked for once the member has an activated card of it. */
+/** The latest payments with one type of card. They load once the member has such a card activated. */
 export function useTransactionHistory(scheme: CardScheme, data?: CardHomeInfo) {
   const enabled = cardsOf(data).some(card => isActivated(card) && CardSchemeMap[card.cardType ?? 0] === scheme)
   return useLoad(
@@ -51,7 +51,7 @@ export function transactionTime(time: Time, today: Today) {
   return formatLocalTime(time, isYesterday(time, today) ? '[Yesterday] hh:mm A' : 'D MMM, YYYY hh:mm A')
 }
 
-/** The host's links to the details of an order; nothing for a type that it has no page for. */
+/** The host's links to the details of an order; undefined for a type without a page. */
 export function getNativeSceneTransferPath(transType: string, orderNo: string) {
   switch (transType) {
     case 'u4':

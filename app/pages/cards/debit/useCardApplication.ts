@@ -18,7 +18,7 @@ const tell = (title: string, content: string, okText: string, onPress?: () => vo
 
 const openUpgrade = () => void RNBridge.navigateToPage(isIOS() ? 'kovalo://profile/kovalo_level' : '/account/upgrade')
 
-/** Stops at the first thing that stands in the way. */
+/** Stops at the first obstacle. */
 function goOn(info: MemberCardInfo, cardType: CardType) {
   if (info.needUpgradeLevel) {
     report(EventType.kyc需要升级)
@@ -36,7 +36,7 @@ function goOn(info: MemberCardInfo, cardType: CardType) {
       'To qualify for card application privileges, please boost your transaction volume. We will inform you promptly when you meet the requirements.'
     return tell('Sorry', text, 'Go Now')
   }
-  // Unlike the offer, this road takes no authorisation of the partner bank.
+  // Unlike the credit offer, this does not need the partner bank's authorisation.
   if (info.needCredit && cardType === CardType.BlackCard) return void openCardCredit(...creditOpening(cardType))
   openCardPage('apply', cardType)
 }
@@ -67,7 +67,7 @@ function tellOfRefusal(error: unknown) {
   }
 }
 
-/** Asks whether the member may have a card, and leads on to its order or says why not. */
+/** Checks whether the member can have a card, and opens its order page or says why not. */
 export function useCardApplication() {
   const { run, isRunning } = useOneAtATime()
   const handlePhysicalCardApply = (cardType: CardType) => {

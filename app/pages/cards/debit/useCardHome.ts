@@ -15,13 +15,13 @@ import type { CardHomeInfo } from './records'
 import { DebitCardService } from './service'
 import { useTransactionHistory } from './transactions'
 
-/** What the card home has read, which step and card it shows, and what it has to say about credit. */
+/** The data of the card home, the selected step and card, and its credit offers. */
 export function useCardHome() {
   const [isBuying, setIsBuying] = useState(false)
   const [chosenKind, setApplyCardType] = useState<CardType>()
   const [chosenCard, setHomeCardType] = useState<CardType>()
   const [isBillSeen, setIsBillSeen] = useState(false)
-  // The offer keeps its card while it closes, and while the member reads its agreement.
+  // The offer keeps its card while it closes, and while the member reads the agreement.
   const [offer, setOffer] = useState<CreditOffer & { state: 'open' | 'closed' | 'reading' }>()
   const moveOffer = (state: 'closed' | 'reading') => setOffer(last => last && { ...last, state })
 
@@ -32,7 +32,7 @@ export function useCardHome() {
   const other = useLoad(() => DebitCardService.queryCardHomeOtherInfo().then(dataOf), { keepsFresh: true })
   const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
 
-  /** Orders and activations happen on web pages: they show only as a difference between two loads. */
+  /** Orders and activations happen on web pages, so they are found by comparing two loads. */
   function follow(next: CardHomeInfo) {
     setData(next)
     if (!data) return
@@ -79,7 +79,7 @@ export function useCardHome() {
     showOwnCards: () => setIsBuying(false),
     bill: { visible: showsBill, onClose: () => setIsBillSeen(true) },
     offer,
-    /** The bill comes first. */
+    /** The bill takes precedence. */
     showsOffer: offer?.state === 'open' && mayOffer && !showsBill,
     moveOffer,
     onApplyCredit() {

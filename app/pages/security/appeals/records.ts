@@ -8,11 +8,11 @@ export const CONTACT_SERVICE = 'In order to resolve your issue more quickly, ple
 
 export const cannotAppeal = ({ checkStatus }: FrozenRecord) => checkStatus === 3
 
-/** Says only that it cannot be appealed; a rejection says more, and goes first. */
+/** Only says that it cannot be appealed. A rejection says more, so check that first. */
 export const isBarred = (record: FrozenRecord) =>
   cannotAppeal(record) && record.ufOrderStatus !== APPEAL_STATUS.REJECTED
 
-/** Nothing until the detail has been read: the entries of a list do not tell it. */
+/** Undefined until the detail has loaded: the list does not have it. */
 export const typeOf = ({ ufOrderType }: FrozenRecord) =>
   ufOrderType === undefined ? undefined : ufOrderType === 'ACCOUNT_UNFREEZE' ? 'Account Frozen' : 'Fund Frozen'
 

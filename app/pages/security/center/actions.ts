@@ -8,7 +8,7 @@ export const logCenterClick = (module_name: string | undefined) =>
 
 export const openInHost = (link: string | undefined) => link && RNBridge.navigateToPage(link)
 
-/** Tells of a failure and offers to try again, which may fail before this dialog has left. */
+/** Reports a failure and offers to try again. The next attempt may fail before this dialog has closed. */
 export function showOops(error: unknown, retry: () => unknown, labels = { okText: 'Confirm', cancelText: 'Cancel' }) {
   if (!isLeftToHost(error))
     confirmInTurn({ title: 'OOPS', content: reasonOf(error), ...labels, onOk: () => void retry() })

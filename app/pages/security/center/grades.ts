@@ -1,7 +1,7 @@
 import type { ColorToken } from 'design-kit'
 import type { ResultStatus, SecurityCheckBanner } from '../model'
 
-/** The colour of each grade, and its texts where the server has none. */
+/** The colour of each grade, and its default texts. */
 export const GRADES: Record<ResultStatus, Required<SecurityCheckBanner> & { color: ColorToken }> = {
   pass: {
     title: 'Your account is secure',

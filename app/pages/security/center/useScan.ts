@@ -7,8 +7,9 @@ import { startSecurityCheck } from '../service'
 const AREAS = ['Account & Fund Security', 'Device & Login Security', 'Security & Biometrics', 'Security Guarantee']
 
 /**
- * The check of the home's header. It scans when the screen opens, naming an area each second, and holds its result back
- * until all are named. When the member returns it checks again unseen, and a reply without data then changes nothing.
+ * The check in the home's header. It starts when the screen opens, and names one area per second. The result only shows
+ * when all areas are named. When the member returns it checks again in the background; a reply without data then
+ * changes nothing.
  */
 export function useScan() {
   const [named, setNamed] = useState(1)

@@ -1,6 +1,6 @@
 import { Flex, Text } from 'design-kit'
 
-/** Each label at the left of its value. */
+/** Labels on the left, values on the right. */
 export const Details = ({ values }: { values: Record<string, string | undefined> }) =>
   Object.entries(values).map(([label, value]) => (
     <Flex key={label} alignItems="flex-start" gap="spacingX8">

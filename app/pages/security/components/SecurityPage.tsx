@@ -5,14 +5,14 @@ import type { ReactNode } from 'react'
 
 type SecurityPageProps = PageContainerProps & {
   title?: string
-  /** In the place of leaving the screen. */
+  /** Leaves the screen by default. */
   onBack?: () => void
   ground?: ColorToken
-  /** Stays under the content. */
+  /** Fixed below the content. */
   foot?: ReactNode
 }
 
-/** The frame of this feature's screens: grey and scrolling, unless told otherwise. */
+/** The frame of this feature's screens. Grey and scrolling by default. */
 export function SecurityPage({ title, onBack, ground, foot, navigatorBar, ...page }: SecurityPageProps) {
   const { colors } = useTheme()
   const { fixedButtonBottom = 0 } = usePageContainer()

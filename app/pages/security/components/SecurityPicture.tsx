@@ -7,7 +7,7 @@ type SecurityPictureProps = {
   /** Design units. */
   size: number
   round?: boolean
-  /** For an address that is missing or fails. */
+  /** Shown if the address is missing or fails. */
   fallback?: ReactElement
 }
 

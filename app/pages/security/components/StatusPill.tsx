@@ -3,7 +3,7 @@ import { type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } f
 export type PillLook = { color: ColorToken; ground: ColorToken }
 type StatusPillProps = PillLook & { text: string; glyph?: GlyphName; glyphSize?: number }
 
-/** Says how something stands. */
+/** Shows a status. */
 export function StatusPill({ text, color, ground, glyph, glyphSize = 12 }: StatusPillProps) {
   const { colors } = useTheme()
   return (

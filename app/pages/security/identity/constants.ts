@@ -1,10 +1,10 @@
-/** The back-end's and the host's codes around a member's identity, shared by all screens that verify it. */
+/** Codes of the back-end and the host about a member's identity, for all screens that verify it. */
 
-/** What came of an application for a higher tier. */
+/** The result of an application for a higher tier. */
 export enum VERIFY_STATUS {
   SUCCESSFUL = 1,
   OTP = 2,
-  /** The back-end wants more than the number: a face. */
+  /** The number is not enough: the back-end also needs a face. */
   NEED_COMPLETE_INFO = 3,
 }
 
@@ -15,7 +15,7 @@ export enum VERIFY_TYPE {
   PHONE = 5,
 }
 
-/** What the host captures a face for. */
+/** The purpose of a face capture by the host. */
 export const FACE_CAPTURE_SCENE = {
   BVN: '16',
   NIN: '17',
@@ -31,7 +31,7 @@ export enum SCENE_TYPE {
   H5Verify = 3,
 }
 
-/** How a member stands with their identity. */
+/** The status of a member's identity. */
 export enum USER_TYPE {
   NoNinT1 = 0,
   NoBvnT1 = 1,
@@ -44,7 +44,7 @@ export enum USER_TYPE {
 
 export const YES_OR_NO = { Yes: '1', No: '0' } as const
 
-/** The lists of answers that a member's profile is made of. */
+/** The lists of answers for a member's profile. */
 export const BASIC_DATA_TYPE = {
   Industry: '0',
   Occupation: '1',
@@ -59,17 +59,20 @@ export const FACE_ERROR_CODE = {
   EXCEED_LIMIT: 'VL000073',
   SERVICE_UNABLE: 'VL000074',
   REC_FAILED: 'VL000075',
-  /** Not for the user's eyes. */
+  /** Do not show this message to the user. */
   NOT_SHOW: 'VL000014',
   /** The user left the capture. */
   REC_CANCEL_ANDROID: '5',
   REC_CANCEL_IOS: 'cancel',
 } as const
 
-/** Whether the member's e-mail address is known to be theirs. */
+/** Whether the member's e-mail address is verified. */
 export const MAIL_STATUS = { Unbound: '0', Verified: '1', Unverified: '2' } as const
 
-/** The host setting with the four characters that go into a PIN's digest behind its digits; the back-end has the same. */
+/**
+ * The host setting with the four characters that are added to the PIN's digits before the digest. The back-end uses the
+ * same.
+ */
 // UNCONFIRMED(host): the name of this setting.
 export const PIN_SALT_SETTING = 'pinSalt'
 
@@ -77,7 +80,7 @@ const NIN = {
   type: VERIFY_TYPE.NIN,
   name: 'NIN',
   label: 'NIN Number',
-  /** Dialled on the member's phone, it tells them their number. */
+  /** If the member dials this code, the phone shows their number. */
   dialCode: '*346#',
   faceScene: FACE_CAPTURE_SCENE.NIN,
 }
@@ -89,7 +92,7 @@ const BVN = {
   faceScene: FACE_CAPTURE_SCENE.BVN,
 }
 
-/** The kinds of ID by which a member can be verified, in the order in which they are offered. */
+/** The types of ID that can verify a member, in the order of the choice. */
 export const ID_TYPES = [NIN, BVN]
 
 export const idTypeOf = (type: VERIFY_TYPE) => (type === VERIFY_TYPE.BVN ? BVN : NIN)

@@ -8,7 +8,7 @@ import { dialLinkOf } from './model'
 
 const FAILED = 'Verification Failed'
 
-/** With `refocuses` another number may help. */
+/** `refocuses`: another number may work. */
 const REFUSALS = [
   {
     codes: ['40060412', '40060705', 'CFRONT_300009', 'CFRONT_800417'],
@@ -32,7 +32,7 @@ const copy = (code: string) => void tryCopyToClipboard(code).catch(() => {})
 
 const openDialler = async (link: string) => (await Linking.canOpenURL(link)) && Linking.openURL(link).then(() => true)
 
-/** Helps a member who does not know the number. iOS lets no app dial such a code. */
+/** For a member who does not know the number. On iOS an app cannot dial such a code. */
 export async function dialCall({ name, dialCode }: { name: string; dialCode: string }) {
   if (!isIOS()) {
     if (await openDialler(dialLinkOf(dialCode)).catch(() => false)) return

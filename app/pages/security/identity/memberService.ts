@@ -1,11 +1,14 @@
 import serviceInstance, { pageRequest } from 'app/request'
 
-/** The member endpoints around identity, address and profile. Kovalo keeps these, whoever serves the loans. */
+/**
+ * The endpoints for a member's identity, address and profile. They belong to Kovalo, even if a partner bank serves the
+ * loans.
+ */
 
-/** The answer of a service whose reply no screen reads. */
+/** The reply of a service whose data no screen uses. */
 type Done = unknown
 
-/** What the back-end knows and what it still wants of a member. */
+/** What the back-end knows about a member, and what is missing. */
 export interface PreCheck {
   hasBvn?: boolean
   hasNin?: boolean
@@ -31,7 +34,7 @@ export interface TierUpRequest {
   faceToken?: string
 }
 
-/** Lifts the member to a higher tier with a BVN or a NIN. `status` is a `VERIFY_STATUS`; callers tell of refusals. */
+/** Raises the member's tier with a BVN or a NIN. `status` is a `VERIFY_STATUS`. The caller reports a refusal. */
 export const tierUpApply = (data: TierUpRequest) =>
   pageRequest<{ status?: number }>({
     url: '/api/c-bff-product/member/tierUpApply',
@@ -57,7 +60,7 @@ export const refreshBvnInfo = () =>
     hideErrorToast: true,
   })
 
-/** The identity on record for a phone number. `sceneType` is a `SCENE_TYPE`. */
+/** The stored identity for a phone number. `sceneType` is a `SCENE_TYPE`. */
 export const queryIdentityInfo = (data: { phone: string; faceToken: string; sceneType: number }) =>
   pageRequest<Record<string, unknown>>({
     url: '/api/c-bff-product/start/queryIdentityInfo',
@@ -88,7 +91,7 @@ export interface MemberInfo {
 export const queryCurMemberInfo = () =>
   pageRequest<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
 
-/** The lists of `BASIC_DATA_TYPE` kinds. The page, which loads several at once, tells of a failure. */
+/** The lists of `BASIC_DATA_TYPE`. The page loads several at once, and reports a failure. */
 // UNCONFIRMED(back-end): the parameter `type`, and the `name` of a row.
 export const queryBasicDataNoChildren = (params: { type: string }) =>
   pageRequest<{ name?: string }[]>({
@@ -123,7 +126,7 @@ export interface MemberAddress {
   street: string
 }
 
-/** `homeAddress` is the whole address in one line. */
+/** `homeAddress` is the whole address as one line. */
 export const queryMemberAddress = () =>
   pageRequest<Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }>({
     url: '/api/c-bff-product/member/queryAddressT3',

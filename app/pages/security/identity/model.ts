@@ -5,29 +5,29 @@ import type { PreCheck } from './memberService'
 
 const { BVN, NIN } = VERIFY_TYPE
 
-/** A BVN and a NIN both have so many digits. */
+/** The number of digits of a BVN and of a NIN. */
 export const ID_LENGTH = 11
 
-/** A bare "#" would end the link. */
+/** An unescaped "#" would end the link. */
 export const dialLinkOf = (code: string) => `tel:${encodeURIComponent(code)}`
 
-/** What the host's link asks of a tier upgrade. */
+/** Parses the host's link to a tier upgrade. */
 export function readUpgradeLink(routerUri: string | undefined) {
   const { type, both, scene } = getQueryObject(routerUri)
   return { type: [BVN, NIN].find(kind => String(kind) === type), both: !!both, scene: scene || 'OTHER' }
 }
 export type UpgradeLink = ReturnType<typeof readUpgradeLink>
 
-/** The ID that the page starts with, and whether the member may choose the other. */
+/** The ID that the page starts with, and whether the member can choose the other one. */
 export function startOf(known: PreCheck | undefined, { type, both }: UpgradeLink) {
   if (!known) return { type: BVN, canSwitch: true }
-  // With both to verify, what is missing counts, not the link's type.
+  // If both are needed, the missing one comes next, whatever the link's type.
   const wanted = both ? undefined : type
   const canSwitch = !known.hasBvn === !known.hasNin && !wanted
   return { type: canSwitch ? BVN : (wanted ?? (known.hasNin ? BVN : NIN)), canSwitch }
 }
 
-/** The button of the result: only "Complete" ends the visit. */
+/** The action of the result's button. Only "Complete" closes the page. */
 export function nextStepOf({ type, both }: UpgradeLink, { hasBvn, hasNin }: PreCheck) {
   if (hasBvn && hasNin) return 'Complete'
   if (!both) return type ? 'Complete' : 'Continue'
@@ -42,7 +42,7 @@ interface FaceCapture {
   errorMessage?: string
 }
 
-/** The record that some hosts wrap into their answer's `result` as JSON text. */
+/** Some hosts put the record into their answer's `result`, as JSON text. */
 export function wrappedCapture(answer: unknown): FaceCapture | undefined {
   const inner = is_obj(answer) && typeof answer.result === 'string' && fromJson(answer.result)
   return is_obj(inner) ? inner : undefined
@@ -50,7 +50,7 @@ export function wrappedCapture(answer: unknown): FaceCapture | undefined {
 
 export const readCapture = (answer: unknown): FaceCapture => wrappedCapture(answer) ?? (is_obj(answer) ? answer : {})
 
-/** "1990-03-07" as "Mar 07,1990", wherever the phone is. Nothing for what is no such date. */
+/** Formats "1990-03-07" as "Mar 07,1990", wherever the phone is. Undefined unless it is such a date. */
 export function birthOf(birthday = '') {
   const parts = birthday.split('-').map(part => Number.parseInt(part, 10))
   const [year = 0, month = 0, day = 0] = parts

@@ -1,4 +1,4 @@
-/** What the host captures a face for. */
+/** The purpose of a face capture by the host. */
 export const FACE_SCENE = { NIGHT: '41', LARGE: '42', WALLET_SWITCH: '72' } as const
 
 // UNCONFIRMED(web pages): these addresses.

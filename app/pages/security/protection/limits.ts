@@ -1,7 +1,7 @@
 import { amountFormat, removeThousandNumberFilter } from 'app/utils'
 import type { ProtectionSettings } from '../model'
 
-/** From the least to the greatest. `proposed` and the bounds below hold where the server has none; minor units. */
+/** In ascending order. `proposed` and the bounds are used if the server has none; minor units. */
 const LIMITS = [
   { name: 'singleLimit', label: 'Single', rule: 'singleNumberLimit', proposed: 50_000 },
   { name: 'dailyLimit', label: 'Daily', rule: 'dailyNumberLimit', proposed: 50_000 },
@@ -9,13 +9,13 @@ const LIMITS = [
 ] as const
 const BOUNDS = { min: 50_000, max: 100_000 }
 
-/** What the member has typed: whole naira, with separators. */
+/** The member's entries: whole naira, with commas. */
 export type LimitEdits = Partial<Record<(typeof LIMITS)[number]['name'], string>>
 export type Limit = ReturnType<typeof readLimits>[number]
 
 const wholeNaira = (minor: string) => (minor.length > 2 ? minor.slice(0, -2) : minor)
 
-/** The three fields: what was loaded, with the member's edits over it. What was loaded counts as valid. */
+/** The three fields, with the member's edits merged over the loaded values. Loaded values count as valid. */
 export const readLimits = (settings: ProtectionSettings | undefined, edits: LimitEdits) =>
   LIMITS.map(({ name, label, rule, proposed }) => {
     const { defaultValue = proposed, min, max, minMsg = '', maxMsg = '' } = settings?.[rule] ?? {}
@@ -31,14 +31,14 @@ export const readLimits = (settings: ProtectionSettings | undefined, edits: Limi
       /** Digits. */
       naira,
       range: `${amountFormat(min, 0)} - ${amountFormat(max, 0)}`,
-      /** May be empty for a field that is not valid. */
+      /** May be empty even if the field is not valid. */
       message: isEdited ? broken : undefined,
       isValid: !isEdited || (naira !== '' && broken === undefined),
       isChanged: naira === '' || Number(naira) !== Number(loaded),
     }
   })
 
-/** What is wrong with the limits' order, if anything. */
+/** The error if the limits are not in the right order. */
 export function orderFaultOf(limits: Limit[]) {
   const [single = 0, daily = 0, monthly = 0] = limits.map(({ naira }) => Number(naira))
   if (single > daily) return 'single limit cannot exceed the daily limit'
@@ -47,6 +47,6 @@ export function orderFaultOf(limits: Limit[]) {
   return undefined
 }
 
-/** The limits as the server takes them: minor units as text. */
+/** The format for the server: minor units as text. */
 export const limitsToSend = (limits: Limit[]): LimitEdits =>
   Object.fromEntries(limits.map(({ name, naira }) => [name, `${naira}00`]))

@@ -14,7 +14,9 @@ export const withoutState = (states: StateOption[], state: StateOption) =>
 export const areSameStates = (some: StateOption[], others: StateOption[]) =>
   some.length === others.length && some.every(state => includesState(others, state))
 
-/** The allowed states, which the server gives by name. One that is not on offer stays, with its name as its code. */
+/**
+ * The allowed states, which the server sends by name. One that is no longer available stays, with its name as its code.
+ */
 export const resolveSelectedFromPage = (item: SecurityPageItem | undefined, states: StateOption[]): StateOption[] =>
   (item?.operatorContent ?? [])
     .map(name => name?.trim())
@@ -31,7 +33,7 @@ export const buildConfigData = (states: StateOption[]) => ({
   states: states.map(({ stateName, stateIsoCode }) => ({ stateName, stateIsoCode })),
 })
 
-/** The states that have a name, by their first letter; "#" holds those that begin otherwise. */
+/** The states that have a name, by their first letter. All others are under "#". */
 export function groupStates(states: StateOption[]) {
   const nameOf = ({ stateName = '' }: StateOption) => stateName.trim()
   const sections = sectionsByLetter(states.filter(nameOf), nameOf, [...A_TO_Z, '#'])

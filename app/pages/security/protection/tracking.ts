@@ -36,7 +36,7 @@ export const TRANSACTION_PROTECTION_EVENTS = {
 
 const { mainPage } = TRANSACTION_PROTECTION_EVENTS
 
-/** The screens that the home opens. Of two names in one link, the earlier one counts. */
+/** The screens that the home opens. If a link contains two of the names, the first entry wins. */
 const SCREENS = [
   { name: 'LocationGuard', click: mainPage.locationClick },
   { name: 'NightGuard', click: mainPage.nightClick },
@@ -52,6 +52,6 @@ export const getMainPageClickEvent = (routeName: string | undefined) =>
 
 export const getUssdPageElementName = (switchFlag: number | undefined) => (switchFlag === 1 ? 'Locked' : 'Available')
 
-/** These events carry no type and no screen name. */
+/** These events have no type and no screen name. */
 export const trackTransactionProtectionEvent = (eventName: string, params?: object) =>
   RNBridge.logEvent(eventName, params)

@@ -12,14 +12,14 @@ export type GuardProps = { navigation: Navigation; route: { params?: { useLoadin
 interface Guard {
   setting: 'bulkProtectionSettings' | 'nightProtectionSettings'
   scene: string
-  /** What the member reads after turning it on, and off. */
+  /** The messages after turning it on and off. */
   turnedOn: string
   turnedOff: string
 }
 
 type Request = (faceToken: string) => Promise<unknown>
 
-/** What the large-transaction and the night protection share. `edits` lie over the settings until a change is saved. */
+/** Shared by the large-transaction and the night protection. `edits` override the settings until a change is saved. */
 export function useGuardSettings<Edits extends object>({ navigation, route }: GuardProps, guard: Guard) {
   const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { keepsFresh: true })
   const hostLoaderUp = useOpeningLoader(route.params, settings.isLoading)

@@ -6,20 +6,20 @@ import type { Load } from 'app/request'
 import { toastSorry } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 
-/** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
+/** Resolves with undefined if the member cancels or the capture fails. The host has then shown a message. */
 const captureFace = (scene: string) =>
   RNBridge.nativeBridge<{ faceToken?: string } | null>(openFaceCapture(scene, true, true)).then(
     ({ entry }) => entry?.faceToken,
     () => undefined,
   )
 
-/** The identity check that every change of a protection passes. `settings` are what the screen shows of it. */
+/** Every change of a protection needs this identity check. `settings` is the load of the screen. */
 export function useProtectionChange(scene: string, settings: Pick<Load<unknown>, 'doubt' | 'reload'>) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
 
   return {
-    /** Opens the authentication page, where the server names one: the change then waits for another press. */
+    /** Opens the authentication page if the server has set one. The member then has to press again for the change. */
     leavesToAuthenticate(link: string | undefined) {
       if (!link) return false
       settings.doubt()
@@ -27,8 +27,8 @@ export function useProtectionChange(scene: string, settings: Pick<Load<unknown>,
       return true
     },
     /**
-     * Captures the face, sends the change with its token and reloads; `onSaved` comes before the reload. Tells whether the
-     * change was saved.
+     * Captures the face, sends the change with its token, and reloads. Calls `onSaved` before the reload. Resolves with
+     * whether the change was saved.
      */
     send: (request: (faceToken: string) => Promise<unknown>, onSaved: () => void) =>
       run(async () => {
@@ -37,7 +37,7 @@ export function useProtectionChange(scene: string, settings: Pick<Load<unknown>,
         const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, toastSorry)
         if (!isOpen.current) return false
         if (isSaved) onSaved()
-        // A change whose reply was lost may have been made all the same.
+        // A change without a reply may have been made nevertheless.
         settings.doubt()
         await settings.reload()
         return !!isSaved

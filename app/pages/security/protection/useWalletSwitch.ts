@@ -12,7 +12,7 @@ import { FACE_SCENE } from './constants'
 import { trackTransactionProtectionEvent as track } from './tracking'
 import { useProtectionChange } from './useProtectionChange'
 
-/** A question before a change: its texts where the server has none, and its events. */
+/** The question before a change: its default texts, and its analytics events. */
 interface Question {
   title: string
   content: string
@@ -37,10 +37,12 @@ function ask({ events, ...own }: Question, { title, content, buttonName }: Dialo
   })
 }
 
-/** What the USSD lock and the location guard share: the server's page of items, and the way to change its switch. */
+/**
+ * Shared by the USSD lock and the location guard: the server's page of items, and the function that changes its switch.
+ */
 export function useWalletSwitch(businessCode: BusinessCode) {
   const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf), { keepsFresh: true })
-  // The page does not wait for these: without them a change goes by the face.
+  // The page does not wait for these: without them, a change uses the face check.
   const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { keepsFresh: true })
   const reload = () => {
     void settings.reload()
@@ -53,7 +55,7 @@ export function useWalletSwitch(businessCode: BusinessCode) {
     reload,
     loading: page.isLoading,
     ask: (question: Question, onOk: () => void) => ask(question, page.data?.popUpDTO ?? {}, onOk),
-    /** Tells whether the change was saved. */
+    /** Resolves with whether the change was saved. */
     submit: async (body: Pick<WalletSwitchChange, 'switchFlag' | 'configData'>, onSaved: () => void) =>
       !change.leavesToAuthenticate(settings.data?.authenJumpUrl) &&
       !!(await change.send(faceToken => updateWalletSwitch({ businessCode, faceToken, ...body }), onSaved)),

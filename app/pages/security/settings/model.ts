@@ -11,7 +11,7 @@ export const switchesOf = (record: NotificationSettings): Switches => ({
   messagesCheck: Number(record.message_alert) === 1,
 })
 
-/** The switch for messages stands for news and activities too. */
+/** The switch for messages also sets news and activities. */
 export const withSwitches = (
   record: NotificationSettings,
   { paymentsCheck, messagesCheck }: Switches,
@@ -31,7 +31,7 @@ export const addressOf = ({ mailAuthstatus, userEmail, email }: MemberDetail = {
 
 export interface EmailAlertItem {
   title: string
-  /** An alert has one of these two: a threshold, or only a description. */
+  /** An alert has either a threshold or only a description. */
   amountLabel?: string
   description?: string
   key: string
@@ -56,7 +56,7 @@ export const mapConfigToList = (config: EmailAlertConfig = {}): EmailAlertItem[]
 
 export const formatNotifyAmount = (amountLimit: number) => (Number.isFinite(amountLimit) ? shortNaira(amountLimit) : '')
 
-/** What the threshold's field shows after a change: whole naira of up to nine digits. Nothing when it is refused. */
+/** The new text of the threshold's field: whole naira of up to nine digits. Undefined if the change is refused. */
 export function acceptThreshold(text: string) {
   const naira = plainAmount(text, 0)
   if (naira?.startsWith('0')) return ''
@@ -67,7 +67,7 @@ export function acceptThreshold(text: string) {
 
 export const formatTime = (time: LoginAuthRelation['createTime']) => formatLocalTime(time, 'MMM DD,YYYY hh:mm A')
 
-/** Three rows; the first takes what is left over. */
+/** Splits into three rows; the first gets the remainder. */
 export function splitIntoRows<Item>(items: Item[]) {
   const share = Math.floor(items.length / 3)
   const first = items.length - 2 * share

@@ -14,7 +14,7 @@ export interface MemberDetail {
 export const getMemberDetailInfo = () =>
   pageRequest<MemberDetail>({ url: '/api/cfront/member/getMemberDetailInfo', method: 'post' })
 
-/** Tells the back-end whether the phone lets the app notify. The member, who asked for nothing, hears of no failure. */
+/** Reports whether the phone allows notifications. Runs in the background, so a failure shows no toast. */
 export const markSystemNotifications = (areOn: boolean) =>
   pageRequest({
     url: '/api/member/label/markMemberLabel',
@@ -33,7 +33,7 @@ export type NotificationSettings = Partial<
   >
 >
 
-/** Its nulls stay, as the record goes back as it came. */
+/** Keeps its nulls, because the record is sent back unchanged. */
 export const queryNotificationSettings = () =>
   pageRequest<NotificationSettings>({
     url: '/api/member-product/setting/queryMemberNotifySetting',
@@ -59,7 +59,7 @@ export const querySettingConfig = (data: object) =>
 export interface SettingChange {
   settingKey: string
   switchFlag: 0 | 1
-  /** In minor units; only when it changes. */
+  /** In minor units; only set if it changes. */
   amountLimit?: number
 }
 
@@ -68,7 +68,7 @@ export const updateSettingConfig = (data: SettingChange) =>
 
 // Other platforms
 
-/** A platform that may read the member's data. */
+/** A platform that has access to the member's data. */
 export interface LoginAuthRelation {
   authorizedId?: string
   merchantName?: string

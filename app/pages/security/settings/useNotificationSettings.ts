@@ -10,17 +10,17 @@ import { markSystemNotifications, notifyNotificationSettings, queryNotificationS
 
 const CACHE = 'notificationSettingsCache'
 
-/** The member's two switches, and whether the phone lets the app notify at all. */
+/** The member's two switches, and whether the phone allows notifications at all. */
 export function useNotificationSettings(sceneCode: number | undefined) {
   const { run, isRunning } = useOneAtATime()
   const [isClickable, setIsClickable] = useState(false)
-  /** What is being saved. */
+  /** The change that is being saved. */
   const [wanted, setWanted] = useState<Switches>()
   const cached = useLoad(() => load<Switches>({ key: CACHE }))
   const settings = useLoad(async () => (await queryNotificationSettings()).data, {
     keepsFresh: true,
     onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
-    // A change that failed has been told already.
+    // The failure of a change has already been reported.
     onFailure: error => isRunning || toastSorry(error),
   })
   const record = settings.data
@@ -48,7 +48,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       await withPageLoading(() => notifyNotificationSettings({ ...changed, sceneCode }), { maskVisible: true })
         .then(() => settings.setData(changed), toastSorry)
         .finally(() => setWanted(undefined))
-      // Also after a failure: a change whose reply was lost may have been made all the same.
+      // Also after a failure: a change without a reply may have been made nevertheless.
       await settings.reload()
     })
 
@@ -56,7 +56,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
     switches,
     isClickable,
     loading: settings.isLoading,
-    /** Until then the switches are a guess, and nothing can be saved. */
+    /** Until this is true the switches show a guess, and nothing can be saved. */
     isLoaded: !!record,
     hasFailed: settings.hasFailed,
     querySettings: settings.reload,

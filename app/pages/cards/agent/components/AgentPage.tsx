@@ -6,11 +6,11 @@ interface AgentPageProps extends Pick<PageContainerProps, 'children' | 'loading'
   title?: string
   onBack?: () => void
   navRight?: ReactNode
-  /** Stays between the bar and the content. */
+  /** Fixed between the bar and the content. */
   notice?: ReactNode
-  /** Stays under the content. */
+  /** Fixed below the content. */
   foot?: ReactNode
-  /** The content fills the page and scrolls by itself. Otherwise it is a column of cards. */
+  /** The content fills the page and scrolls itself. Otherwise it is a column of cards. */
   isFixed?: boolean
   isWhite?: boolean
   refreshControl?: NonNullable<PageContainerProps['scrollProps']>['refreshControl']

@@ -9,7 +9,7 @@ import type { AddressNode } from '../model'
 import { issueCard } from '../service'
 import { Body, Hint, Tap } from './parts'
 
-/** What the user picks in the host's picker; nothing when they leave. */
+/** Resolves with the selected item of the host's picker, or with undefined if it was cancelled. */
 export const pickOne = <Item extends { name?: string }>(title: string, items: Item[]) =>
   openSelect(title, items).then(
     reply => items[Number(ok_arr(reply, 'entry')[0] ?? 0)],
@@ -48,7 +48,7 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
 
 const LEVELS = ['State', 'City', 'Area']
 
-/** Between the loader's end and the host's picker, in ms. */
+/** The pause between the loader and the host's picker, in ms. */
 const LOADER_LEAVES = 300
 
 /** State, city and area. */
@@ -59,11 +59,11 @@ interface AreaPickerProps {
   onChange: (place: Place) => void
   /** One for each row. */
   placeholders: string[]
-  /** Which row says that the level above is missing: that level's, or the one that was tapped. */
+  /** Which row shows that a higher level is missing: the row of that level, or the one that was tapped. */
   errorRow: 'missing' | 'tapped'
 }
 
-/** Three rows, each of which offers what lies within the choice above it. */
+/** Three rows. Each offers the places within the choice above it. */
 export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPickerProps) {
   const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf), { onFailure: tellFailure })
   const [lists, setLists] = useState<Record<string, AddressNode[]>>({})
@@ -106,7 +106,7 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
           selectText={placeholders[level] ?? ''}
           value={value[level]?.name}
           error={errors[level]}
-          // After a failure the next tap asks again.
+          // After a failure the next tap loads again.
           onPress={() => picking.run(() => pick(level)).catch(tellFailure)}
         />
       ))}

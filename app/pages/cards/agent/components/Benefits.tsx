@@ -37,7 +37,7 @@ export const QBIssueCardBenefitContentView = () => (
   </Card>
 )
 
-/** A tab whose lower edge runs under the card that follows it. */
+/** A tab. Its lower edge is behind the following card. */
 export function SellCardCommissionBanner({ whiteListInfo }: { whiteListInfo?: Partial<WhiteListInfo> }) {
   if (!hasBonus(whiteListInfo?.type)) return null
   return (

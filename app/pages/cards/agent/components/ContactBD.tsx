@@ -16,7 +16,7 @@ interface ContactProps {
   confirmAction?: () => void
 }
 
-/** The header of a pop-up that only its own controls close: not the background, nor the back button. */
+/** The header of a pop-up that closes only with its own buttons, not with the mask or the back button. */
 export const CloseHeader = ({ onPress }: { onPress: () => void }) => (
   <Tap accessibilityLabel="Close" onPress={onPress} style={{ alignSelf: 'flex-end', padding: px(12) }}>
     <Glyph name="close" size={20} />
@@ -44,13 +44,13 @@ export function CustomContactBDPopView(props: ContactProps) {
 }
 
 interface ServiceIconProps {
-  /** Leads to the agent's business developer in place of customer service. */
+  /** Contacts the agent's business developer instead of customer service. */
   isBD: boolean
   bdPhone?: string
   format: (local: string) => string
 }
 
-/** The way to help at the right end of a bar. */
+/** The help button at the right end of a bar. */
 export function ServiceIcon({ isBD, bdPhone, format }: ServiceIconProps) {
   const [isAsking, setIsAsking] = useState(false)
   const number = getPhoneNumberWithoutCountryCode(bdPhone)

@@ -11,7 +11,7 @@ interface HistoryCardProps {
   title?: string
   status: StatusLook
   time?: number
-  /** Names what waits in the detail; it is no button of its own. */
+  /** Says what to do in the detail. Not a button itself. */
   marker?: string
   children: ReactNode
   onPress: () => void

@@ -9,7 +9,7 @@ export function LevelPicture({ level = 0 }: { level?: number }) {
   return badge && <CachedImageView source={{ uri: badge.url }} style={{ width: badge.width, height: badge.height }} />
 }
 
-/** Leads to the benefits of the levels; nothing for an agent without one. */
+/** Opens the benefits of the levels. Renders nothing for an agent without a level. */
 export function PartnerLevelBadge({ level = 0, pageName }: { level?: number; pageName: string }) {
   if (!CardPartnerLevel[level]) return null
   const open = () => {

@@ -15,16 +15,16 @@ export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title
 
 interface StoreListProps<Item> {
   ask: (page: { pageNum: number; pageSize: number }) => Promise<ResponseEnvelope<Item[]>>
-  /** What the pages depend on. */
+  /** A change starts again from the first page. */
   filter?: unknown
   pageSize: number
-  /** No further page is asked for once so many rows show. */
+  /** No further page loads once the list has this many rows. */
   total?: number
-  /** A row whose id is listed already is dropped. */
+  /** Identifies a row, to leave out duplicates. */
   idOf: (item: Item) => string | undefined
   renderRow: (item: Item) => ReactElement
   emptyTitle: string
-  /** Starts again from the first page at this notice. */
+  /** Reloads from the first page at this notice. */
   refreshesOn?: DeviceEvent
 }
 
@@ -36,7 +36,7 @@ function distinct<Item>(rows: Item[], idOf: (item: Item) => string | undefined) 
   })
 }
 
-/** Every list of the store that comes in pages. */
+/** The paged lists of the store. */
 export function StoreList<Item>(props: StoreListProps<Item>) {
   const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, refreshesOn } = props
   const list = usePagedRows(async ({ pageNum }) => ({ rows: (await ask({ pageNum, pageSize })).data }), {

@@ -20,7 +20,7 @@ export const Tap = ({ style, onPress, ...props }: TouchableOpacityProps & { onPr
   />
 )
 
-/** A picture of the store's folder, or at `uri`; sizes are design units. Without a width it fills its column. */
+/** A picture from the store's folder, or from `uri`. Sizes are design units. Without a width it fills its column. */
 export function StorePicture(props: {
   name?: string
   uri?: string
@@ -38,7 +38,7 @@ export function StorePicture(props: {
   )
 }
 
-/** A label on the left; a text, or anything else, on the right. */
+/** A label on the left, and a text or any element on the right. */
 export const Row = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
   <Flex justifyContent="space-between" gap="spacingX6">
     {typeof label === 'string' ? <Body color="colorTextNormal">{label}</Body> : label}
@@ -93,7 +93,7 @@ export const StatusChip = ({ look }: { look: StatusLook }) => (
   </Box>
 )
 
-/** Heads the detail of an order. */
+/** The top of an order's detail. */
 export const StatusHead = ({ look }: { look: StatusLook }) => (
   <Box gap="spacingX4" paddingVertical="spacingX2">
     <Flex gap="spacingX4">

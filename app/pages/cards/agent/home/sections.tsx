@@ -45,7 +45,7 @@ const Count = ({ title, value = 0, onPress }: { title: string; value?: number; o
 
 type OfHome = { navigation: Navigation; homeInfo: AgentHomeInfo }
 
-/** The one thing that the stock asks of the agent most. */
+/** The most urgent tip about the stock. */
 function Tip({ navigation, homeInfo }: OfHome) {
   const { retrieveDTO, agentApplyDTO: order, agentCardStat, preSetNum = 0 } = homeInfo
   if (retrieveDTO) return <QBCardRetrievalTipsView navigation={navigation} homeInfo={homeInfo} />
@@ -62,7 +62,7 @@ function Tip({ navigation, homeInfo }: OfHome) {
   return <QBCardRestockTipsView homeInfo={homeInfo} gotoRestock={() => preCardInspection({ navigation, homeInfo })} />
 }
 
-/** The stock, what became of it, and the ways to sell and to order. */
+/** The stock with its figures, and the buttons to sell and to order. */
 export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
   const counts = homeInfo.agentCardStat
   const openSales = (pageIndex: number) => navigation.navigate('IssuedCardHistoryPage', { pageIndex })
@@ -92,7 +92,7 @@ export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
   )
 }
 
-/** The restock that is under way. */
+/** The current restock. */
 export const QBCardStockWaitPayView = RestockHistoryItem
 
 export const QBCardRecentlyIssuedView = ({
@@ -113,7 +113,7 @@ export const QBCardRecentlyIssuedView = ({
   </Box>
 )
 
-/** The banner brings its own margins, above and at the sides. */
+/** The banner has its own margins, above and at the sides. */
 export const QBCardIssuedCardBenefitView = ({ slotId }: { slotId: string }) => (
   <Box style={{ marginHorizontal: -px(16), marginTop: -px(12) }}>
     <AdBannerWrap slotId={slotId} bannerType={1} revealWidth={328} />

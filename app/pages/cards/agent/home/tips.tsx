@@ -15,7 +15,7 @@ const ARROW = {
   transform: [{ rotate: '45deg' }],
 } as const
 
-/** Hangs under the figure that it is about. */
+/** A bubble below the figure that it explains. */
 const Bubble = ({ color, children }: { color: ColorToken; children: ReactNode }) => (
   <Flex width={px(296)} backgroundColor={color} borderRadius="borderRadiusX4" padding="spacingX4" gap="spacingX3">
     <Box backgroundColor={color} style={ARROW} />

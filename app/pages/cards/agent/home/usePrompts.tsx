@@ -12,10 +12,10 @@ import type { AgentHomeInfo } from '../model'
 
 const AT_RISK = 5
 
-/** A confirm that has not shown after so many ms never will. */
+/** A confirm that has not opened after this many ms never will. */
 const NEVER_SHOWN = 10_000
 
-/** Gives nothing when the kit is busy with another confirm. */
+/** Resolves with undefined if the kit is showing another confirm. */
 const confirm = (props: ConfirmProps) =>
   new Promise<'ok' | 'cancel' | 'close' | undefined>(resolve => {
     const answers = { onOk: () => resolve('ok'), onCancel: () => resolve('cancel'), onClose: () => resolve('close') }
@@ -42,19 +42,24 @@ const warnOfDowngrade = (homeInfo: AgentHomeInfo) =>
     okText: 'Issue Card',
   })
 
-/** What a fresh home record makes the agent answer: one confirm after the other, and only while the home is on top. */
+/** Shows the confirms for a new home record one after another, but only while the home is on top. */
 export function usePrompts(navigation: Navigation) {
   const [dialog, setDialog] = useState<'level' | 'campaign'>()
-  /** The record that told of the change; later ones may no longer. Once set, the dialog does not open again. */
+  /**
+   * The record that reported the change, because later ones may not. Once it is set, the dialog does not open again.
+   */
   const [changedLevel, setChangedLevel] = useState<AgentHomeInfo>()
   const { run } = useOneAtATime()
   const pause = usePause()
 
-  /** False when a web page has come over the home: the load on the return asks what else there is to ask. */
+  /**
+   * Resolves with false if a web page has opened on top of the home. The reload on return then shows the other
+   * confirms.
+   */
   async function askOfDowngrade(homeInfo: AgentHomeInfo) {
     const answer = await warnOfDowngrade(homeInfo)
     if (answer === 'ok') {
-      // Without stock another dialog may follow.
+      // Without stock, another dialog may open.
       if (!stockOf(homeInfo)) await pause(DIALOG_CLOSES)
       preIssuanceInspection({ navigation, homeInfo })
       logClickEvent('Issue Card', 'Level_Will_Downgrade_Dialog')
@@ -67,7 +72,7 @@ export function usePrompts(navigation: Navigation) {
     return true
   }
 
-  /** Each retrieval asks once on this phone, whatever the answer. */
+  /** Each retrieval is asked about once on this phone, whatever the answer. */
   async function isRetrievalAccepted(retrieveOrderNo = '') {
     const key = STORAGE_KEYS.retrievalAnswered + retrieveOrderNo
     const stored = await readText(key)
@@ -101,7 +106,7 @@ export function usePrompts(navigation: Navigation) {
     dialog,
     changedLevel: changedLevel ?? {},
     close: () => setDialog(undefined),
-    /** Gives the retrieval that the agent has accepted, if any. */
+    /** Resolves with the retrieval that the agent has accepted, if any. */
     raise: (homeInfo: AgentHomeInfo) => run(() => raise(homeInfo)),
   }
 }

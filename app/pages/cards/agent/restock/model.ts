@@ -2,10 +2,10 @@ import { getAmountWithCurrency } from 'app/utils'
 import type { Calculation, Delivery } from '../model'
 import type { NewRestockOrder } from '../service'
 
-/** The second number alone tells: only the form fills it in. */
+/** Only check the second number: only the form sets it. */
 export const hasAddress = (delivery?: Delivery) => !!delivery?.agentAddressDTO?.consigneeReserveMobile
 
-/** What comes on top of the cards. */
+/** The fee in addition to the cards. */
 export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }: Calculation, quantity?: string) {
   if (orderAmount === undefined || price === undefined || !quantity) return '--'
   // UNCONFIRMED(back-end): that this is the price of one card, and that only the delivery is added.
@@ -14,7 +14,7 @@ export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }
   return fee > 0 ? getAmountWithCurrency(fee) : '--'
 }
 
-/** What is wrong with a street address, if anything. */
+/** The error of a street address, if any. */
 export function addressRule(text: string) {
   if (text.length < 15) return 'Please enter at least 15 characters.'
   return /@|\.com|\.net|\.cn|https?:|^(.)\1*$|^[\d,.]+$/.test(text) ? 'Invalid address' : undefined

@@ -16,7 +16,7 @@ type OfOrder = { data: RestockOrder }
 
 export const NewDetailOrderStatus = ({ data }: OfOrder) => <StatusHead look={restockStatus(data.applyStatus)} />
 
-/** Where the parcel is; nothing before the back-end says so. */
+/** The position of the parcel. Renders nothing until the back-end has one. */
 export function NewDetailExpressStatus({ data: { expressStatus, applyOrderId = '' } }: OfOrder) {
   if (expressStatus === undefined) return null
   return (

@@ -45,7 +45,7 @@ interface OrderInfoProps {
   setQuantity: (quantity: string) => void
   quantityArray: { id: string; title: string }[]
   calculateData?: Calculation
-  /** Of the first restock. */
+  /** Only for the first restock. */
   showBenefits?: boolean
 }
 
@@ -129,7 +129,7 @@ interface RetentionProps {
   amount?: number
   visible: boolean
   setVisible: (visible: boolean) => void
-  /** The agent leaves all the same. */
+  /** Called if the agent leaves nevertheless. */
   callBack: () => void
 }
 

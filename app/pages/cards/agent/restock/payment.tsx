@@ -20,7 +20,7 @@ export function openCheckout(order: PaymentOrder, kind: 'older' | 'current') {
   else openNewCashier(orderAmount, orderNo, transType, calculationExtInfo)
 }
 
-/** The card terms are asked for until the agent has paid once on this phone. */
+/** The card terms have to be accepted until the agent has paid once on this phone. */
 export function useTerms() {
   const isDue = useLoad(async () => (await readText(STORAGE_KEYS.termsAccepted)) !== 'true')
   const [isTicked, setIsTicked] = useState(true)
@@ -37,7 +37,7 @@ export function useTerms() {
 
 interface PayBarProps {
   terms: ReturnType<typeof useTerms>
-  /** Without one the button says "Pay" alone. */
+  /** Without an amount the button only says "Pay". */
   amount?: number
   isFirstApply?: boolean
   onPay: () => void

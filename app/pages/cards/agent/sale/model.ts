@@ -2,14 +2,14 @@ import { getPhoneNumberWithoutCountryCode, maskAccountNumber } from 'app/utils'
 import { CustomerType } from '../constants'
 import type { Enterprise } from '../model'
 
-/** A typed number with its leading 0. */
+/** Adds the leading 0 to a typed number. */
 export const localNumberOf = (typed: string) => (typed.length === 10 ? `0${typed}` : typed)
 
 export const maskedNumberOf = (phone?: string) => maskAccountNumber(getPhoneNumberWithoutCountryCode(phone))
 
 export const isBarcode = (text: string) => /^\d{13}$/.test(text)
 
-/** Why a customer can buy no card, as an alert says it. */
+/** The texts of the alert that says why a customer cannot buy a card. */
 export const REFUSALS: Record<number, { title: string; content: string }> = {
   [CustomerType.NotRegistered]: {
     title: 'Oops',
@@ -31,7 +31,7 @@ const nameOf = ({ attributeName = '' }: Enterprise) => attributeName.toUpperCase
 const byCode = (one: string, other: string) => Number(one > other) - Number(one < other)
 const rankOf = (letter: string) => Number(!/\d/.test(letter))
 
-/** Digits first, then records without a name, then the rest. */
+/** Numbers first, then records without a name, then the others. */
 export function groupByAttributeFirstLetter(options: Enterprise[]) {
   const sorted = [...options].sort((one, other) => byCode(nameOf(one), nameOf(other)))
   const letters = [...new Set(sorted.map(record => nameOf(record).charAt(0)))]

@@ -9,14 +9,14 @@ import { localNumberOf } from './model'
 const COUNTDOWN = 60_000
 const businessType = SMS_BUSINESS_TYPE.ISSUE_CARD_TYPE
 
-/** All that belongs to one typed number. Another number begins a new record, so nothing passes between customers. */
+/** The data for one typed number. Another number starts with a new record, so that customers are never mixed up. */
 interface Customer {
   phone: string
   code: string
   email?: string
-  /** Of the last code that went out. */
+  /** The channel of the last code. */
   channel?: number
-  /** When another one may be asked for. */
+  /** When another code can be requested. */
   waitEnds?: number
   isChecked?: boolean
 }
@@ -27,7 +27,7 @@ function wordOfSending(channel: number, number: string, email = '') {
   if (channel === SMS_TYPE.EMAIL) return `The customer will receive the verification code via email on ${email}`
 }
 
-/** Proves with a one-time code that a number is the customer's. */
+/** Verifies with a one-time code that a number belongs to the customer. */
 export function useCustomerCode() {
   const [customer, setCustomer] = useState<Customer>({ phone: '', code: '' })
   const [hasEverSent, setHasEverSent] = useState(false)
@@ -58,7 +58,7 @@ export function useCustomerCode() {
     setPhone: (text: string) => setCustomer(shown => (shown.phone === text ? shown : { phone: text, code: '' })),
     setCode: (text: string) => note({ code: text }),
 
-    /** Gives what to tell the agent. */
+    /** Resolves with the message for the agent. */
     async send({ type: channel = SMS_TYPE.VOICE, sender }: CodeChannel) {
       const email = sender || customer.email
       await issueCard
@@ -71,7 +71,7 @@ export function useCustomerCode() {
           hideErrorToast: true,
         })
         .catch(error => {
-          // The code may have gone out all the same: the customer can tell it.
+          // The code may have been sent nevertheless: then the customer has it.
           if (!isVerdict(error)) note({ channel, email })
           throw error
         })
@@ -82,7 +82,7 @@ export function useCustomerCode() {
       return wordOfSending(channel, number, email)
     },
 
-    /** Rejects for a wrong code. A code works once, so a number that has passed is not checked again. */
+    /** Rejects for a wrong code. A code only works once, so a verified number is not checked again. */
     async check() {
       const { isChecked, channel = SMS_TYPE.SMS, email } = customer
       if (isChecked) return

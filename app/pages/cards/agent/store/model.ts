@@ -2,14 +2,14 @@ import type { Position } from 'app/platform/MapView'
 import { StoreAddressType } from '../constants'
 import type { IssueCardStore } from '../model'
 
-/** The app version from which there is a map. */
+/** The first app version with a map. */
 export const FIRST_WITH_MAP = 51200
 
-/** Nothing for 0 and 0, which stand for "not set". */
+/** Undefined if both are 0, which means "not set". */
 export const positionOf = ({ latitude = 0, longitude = 0 }: Partial<Position>) =>
   latitude || longitude ? { latitude, longitude } : undefined
 
-/** The store's shipping fields, by the names of the shop's. */
+/** Maps the store's fields to its shipping fields. */
 const SHIPPING_FIELDS = {
   stateId: 'shippingStateId',
   stateName: 'shippingStateName',

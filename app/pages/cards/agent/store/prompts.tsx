@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native'
 import { Body, StorePicture, Title } from '../components/parts'
 import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
 
-/** Points a first-time agent at the store's card, which it draws again over the page. */
+/** Shows a new agent where the store's card is: renders it again on top of the page. */
 export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { onSkip: () => void }) {
   const paddingTop = useOverlayTop() + px(56)
   return (
@@ -31,7 +31,7 @@ export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { on
   )
 }
 
-/** `onConfirm` is the answer "Ignore". */
+/** Called for the answer "Ignore". */
 export function MapUpdateDialog({
   visible,
   onClose,

@@ -6,10 +6,10 @@ import { tell, tellFailure } from '../actions'
 import type { IssueCardStore } from '../model'
 import { issueCard } from '../service'
 
-/** For the toast to be seen, in ms. */
+/** How long the toast is visible before the page closes, in ms. */
 const STAYS = 500
 
-/** Saves a part of the store's record and leaves. After a failure the editor stays as it is. */
+/** Saves a part of the store's record and closes the page. After a failure the form stays unchanged. */
 export function useSaveStore(navigation: Navigation) {
   const { run, isRunning } = useOneAtATime()
   const [isSaved, setIsSaved] = useState(false)

@@ -14,7 +14,7 @@ interface AnnouncementMarqueeBarProps {
   backgroundColor?: string
 }
 
-/** A running text that either leads somewhere or can be closed. */
+/** A running text that can either be pressed or closed. */
 export function AnnouncementMarqueeBar(props: AnnouncementMarqueeBarProps) {
   const { text, canJump, onJump, onClose, backgroundColor = '#F0ECFC' } = props
   return (
@@ -43,7 +43,7 @@ function handleClickAnnouncement({ jumpType, iosJumpUrl, androidJumpUrl, h5JumpU
   if (jumpType === 2 && h5JumpUrl) pageToWebView(h5JumpUrl)
 }
 
-/** The home's announcement. A text that was closed stays away while the screen lives. */
+/** The home's announcement. After it was closed, it stays hidden while the screen is mounted. */
 export function AnnouncementStrip({ announcement = {} }: { announcement?: Announcement }) {
   const [dismissed, setDismissed] = useState<string[]>([])
   const { content, jumpType, h5JumpUrl, iosJumpUrl, androidJumpUrl } = announcement

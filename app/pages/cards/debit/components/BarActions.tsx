@@ -22,7 +22,7 @@ export function BarActions({ items, onChoose }: { items: MenuEntry[]; onChoose: 
         items={items.map(({ key, title, icon }) => ({
           key,
           title,
-          // The kit's row keeps 8 behind an icon.
+          // The kit's row has a margin of 8 after an icon.
           icon: <StaticPicture uri={icon} width={20} style={{ marginRight: -px(4) }} />,
         }))}
         clickItem={({ index }) => items[index] && onChoose(items[index])}

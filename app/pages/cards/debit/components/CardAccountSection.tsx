@@ -45,7 +45,7 @@ interface CardAccountSectionProps {
   isActivated?: boolean
 }
 
-/** What the card can spend, and what is owed on it. The panel around it sets its rows apart. */
+/** The card's balance, and its debts. The surrounding panel separates the rows. */
 export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: CardAccountSectionProps) {
   const navigation = useNavigation<Navigation>()
   const today = useToday()
@@ -72,7 +72,7 @@ export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: Car
       {isActivated && (
         <AccountInfoRow
           label="Debit Account"
-          // A balance that was not read is not zero.
+          // A balance that has not loaded is not zero.
           value={homeOtherInfo ? getAmountWithCurrency(homeOtherInfo.debitAccountAmount) : '--'}
           description="Available Balance"
           tip="Your Debit Account uses your Kovalo available balance for payments."

@@ -68,7 +68,7 @@ interface CardApplyViewProps {
   homeOtherInfo?: CardHomeOtherInfo
 }
 
-/** The kinds of card on offer, and what the chosen one brings. */
+/** The available types of card, and the benefits of the selected one. */
 export function CardApplyView({ cardType, onChange, data, homeOtherInfo }: CardApplyViewProps) {
   return (
     <>

@@ -16,7 +16,7 @@ import type { CardDetail } from '../records'
 export const CARD_WIDTH = adjustRatio(153)
 export const CARD_HEIGHT = adjustRatio(96)
 const NEIGHBOUR_SCALE = 17 / 24
-/** How long a scroll that no finger made has to rest before it counts as ended, in ms. */
+/** A scroll without a touch has ended after this long without movement, in ms. */
 const REST = 150
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
@@ -24,21 +24,21 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 interface CardCarouselProps {
   list: CardDetail[]
   renderCard: (card: CardDetail) => ReactNode
-  /** How far past a card, as a part of its width, a fling has to end to settle on the next one. */
+  /** How far a swipe has to go past a card to stop at the next one, as a fraction of its width. */
   threshold: number
   decelerationRate: 'fast' | 'normal'
-  /** Without these two the cards only turn: none is selected, and taps do nothing. */
+  /** Without these two, no card is selected, and taps do nothing. */
   selectedIndex?: number
   onSelect?: (index: number) => void
 }
 
-/** Cards side by side: one in the middle, its neighbours shrunk. A swipe draws nothing anew until it has ended. */
+/** Cards side by side, with the middle one at full size. A swipe only re-renders when it has ended. */
 export function CardCarousel(props: CardCarouselProps) {
   const { list, renderCard, threshold, decelerationRate, selectedIndex = 0, onSelect } = props
   const viewport = Math.max(useWindowDimensions().width - 32, 0)
   const scroller = useRef<ScrollViewInstance>(null)
   const offset = useAnimatedValue(selectedIndex * CARD_WIDTH)
-  /** The card in the middle, or the one on its way there after a tap. */
+  /** The card in the middle, or the one that a tap scrolls to. */
   const centred = useRef<number>(undefined)
   const mover = useRef<'finger' | 'tap'>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -55,7 +55,7 @@ export function CardCarousel(props: CardCarouselProps) {
   useEffect(() => () => clearTimeout(resting.current), [])
 
   function settle(x: number) {
-    // The sum is rounded first: 0.4 of a card must not come out as 0.3999….
+    // Rounds the sum first: 0.4 of a card must not become 0.3999….
     const nearest = Math.floor(Number((x / CARD_WIDTH + 1 - threshold).toFixed(6)))
     const index = Math.max(Math.min(nearest, list.length - 1), 0)
     if (Math.abs(x - index * CARD_WIDTH) > 0.5) jumpTo(index)
@@ -64,7 +64,7 @@ export function CardCarousel(props: CardCarouselProps) {
     select.current(index)
   }
 
-  /** A wheel, a keyboard or a screen reader scrolls without momentum, so that no end is reported. */
+  /** A wheel, a keyboard or a screen reader scrolls without momentum, so there is no event at the end. */
   function watch(x: number) {
     clearTimeout(resting.current)
     const hasArrived = Math.abs(x - (centred.current ?? 0) * CARD_WIDTH) < 1

@@ -34,7 +34,7 @@ import { CashLoanBanner, CreditOfferCard } from './creditOffers'
 import { BuyPhysicalCardNoticeBar, CardTip } from './notices'
 import { ArrowLink, InsetCard, Note, StaticPicture, Tap } from './parts'
 
-/** Lets the code's dialog close before the sheet opens, in ms. */
+/** The code's dialog needs this time to close before the sheet opens, in ms. */
 const DIALOG_CLOSES = 500
 
 interface CardMenuBarProps {
@@ -71,7 +71,7 @@ export interface CardPanelProps {
   onApplyCredit: () => void
 }
 
-/** A card that has been activated: its numbers, its accounts and its settings. */
+/** An activated card: its numbers, accounts and settings. */
 export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onApplyCredit }: CardPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
@@ -94,12 +94,12 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
       const reply = await DebitCardService.getQbCardV3({ token })
       setRevealed(reply.data ?? [])
       await pause(DIALOG_CLOSES)
-      // The sheet would open over whatever screen the member has gone to.
+      // Otherwise the sheet would open on top of another screen.
       if (navigation.isFocused()) setDialog('numbers')
     }).catch(error => {
       if (isLeftToHost(error)) return
       if (isVerdict(error)) return RNBridge.showLongToast(failureText(error))
-      // The code was right: another try takes no further SMS.
+      // The code was correct, so trying again needs no other SMS.
       const onOk = () => void reveal(token)
       confirmInTurn({ title: 'Card Details', content: failureText(error), okText: 'Retry', onOk })
     })

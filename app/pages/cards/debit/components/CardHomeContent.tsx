@@ -23,14 +23,14 @@ interface CardHomeContentProps {
   verveCardTransactionHistory: Load<CardTransaction[]>
   afrigoCardTransactionHistory: Load<CardTransaction[]>
   virtualCardTransactionHistory: Load<CardTransaction[]>
-  /** The home keeps the state of the bill notice, because its credit offer has to wait for it. */
+  /** The home has this state, because its credit offer waits until the bill notice is closed. */
   bill: { visible: boolean; onClose: () => void }
   onChangeCardType: (cardType: CardType) => void
   onBuyAgain: () => void
   onApplyCredit: () => void
 }
 
-/** The member's cards, and all about the selected one. */
+/** The member's cards, and the details of the selected one. */
 export function CardHomeContent(props: CardHomeContentProps) {
   const { cardType, data, homeOtherInfo, bill, onChangeCardType, onBuyAgain, onApplyCredit } = props
   useEffect(() => {

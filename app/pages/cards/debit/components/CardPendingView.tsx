@@ -19,7 +19,7 @@ const STATES: Partial<Record<Status, string>> = {
   [Status.已取消]: 'The order for this card was cancelled.',
 }
 
-/** A card that does not work yet: where it is, and what to do next. */
+/** A card that cannot be used yet: its delivery, and the next step. */
 export function CardPendingView({ cardType, data, homeOtherInfo, onBuyAgain, onApplyCredit }: CardPanelProps) {
   const card = cardOf(data, cardType) ?? {}
   const { cardStatus = Status.未领卡 } = card

@@ -8,7 +8,7 @@ import type { CardDetail } from '../records'
 import { CARD_HEIGHT, CARD_WIDTH, CardCarousel } from './CardCarousel'
 import { Tap } from './parts'
 
-/** A card's picture, under a mask when there is something to say of it. `children` take the place of its status. */
+/** A card's picture, dimmed if it has a status text. `children` replace that text. */
 function CardFace({ card: { cardType, cardStatus }, children }: { card: CardDetail; children?: ReactNode }) {
   const status = resolveOverlayText(cardType, cardStatus)
   return (
@@ -54,7 +54,7 @@ export function CardSwiper({ list, selectedCardType, onSelectCardType }: CardSwi
 
 const CARD_ON_OFFER: CardDetail = { cardType: CardType.PurpleCard, cardStatus: CardShipperStatusEnum.未领卡 }
 
-/** The virtual card, and beside it a physical one that the member could have. */
+/** The virtual card, and beside it a physical one that the member can order. */
 export function CardSwiperOnlyVirtualCard(props: { virtualCardDetail: CardDetail; onBuyAgain: () => void }) {
   const offer = (
     <>

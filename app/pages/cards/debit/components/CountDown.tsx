@@ -4,7 +4,7 @@ import { Fragment, useEffect, useEffectEvent } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 interface ClockLook {
-  /** Of the separators. */
+  /** The colour of the separators. */
   color?: ColorToken
   textStyle?: StyleProp<TextStyle>
   digitBoxStyle?: StyleProp<ViewStyle>
@@ -12,7 +12,7 @@ interface ClockLook {
 
 interface CountDownProps extends ClockLook {
   totalSeconds?: number
-  /** Without it the time stands still. */
+  /** If false, the time does not run. */
   autoStart?: boolean
   onChange?: (seconds: number) => void
   onFinish?: () => void
@@ -49,7 +49,7 @@ function Clock({ seconds, color = 'colorTextMain', textStyle, digitBoxStyle }: C
 
 function RunningClock({ total, onChange, onFinish, ...look }: CountDownProps & { total: number }) {
   const { remaining, isFinished } = useCountdown({ milliseconds: total * 1000 })
-  // Nothing remains before the countdown has started, either.
+  // `remaining` is also 0 before the countdown has started.
   const seconds = remaining || isFinished ? Math.round(remaining / 1000) : total
   const tell = useEffectEvent(() => {
     onChange?.(seconds)

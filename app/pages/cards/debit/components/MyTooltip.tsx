@@ -5,12 +5,12 @@ const WIDTH = 248
 const MARGIN = 16
 const ARROW = 8
 
-/** Always under its anchor, with the arrow 24 from its left edge unless a side of the window is in the way. */
+/** Always below its anchor, with the arrow 24 from its left edge, unless it would leave the window. */
 const placeTooltip: NonNullable<PopoverProps['place']> = ({ trigger, screen }) => {
   const arrow = trigger.x + trigger.width / 2 - ARROW / 2
   const left = Math.max(MARGIN, Math.min(arrow - 24, screen.width - MARGIN - WIDTH))
   const top = Math.min(trigger.y + trigger.height + 2, Math.max(0, screen.height - 8))
-  // The arrow stands at `top`, the bubble under it.
+  // The arrow is at `top`, the bubble below it.
   return { left, top: top + ARROW / 2, isAbove: false, caret: arrow - left + ARROW / 2 }
 }
 

@@ -43,9 +43,9 @@ function Row({ transaction, isLast }: { transaction: CardTransaction; isLast: bo
 }
 
 interface RecentTransactionsProps {
-  /** Nothing until it has been read. */
+  /** Undefined until it has loaded. */
   data?: CardTransaction[]
-  /** Given when that has failed. */
+  /** Only passed after a failed load. */
   onRetry?: () => unknown
   cardSchemeDesc: string
   cardType: CardType

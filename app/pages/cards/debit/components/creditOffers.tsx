@@ -65,7 +65,7 @@ const Column = ({ title, value }: { title?: string; value?: string }) => (
   </Box>
 )
 
-/** The cash loan, in the server's words. */
+/** The cash loan, with the server's texts. */
 export function CashLoanBanner({ data, cardType }: { data: CashConfigDTO; cardType: CardType }) {
   const navigation = useNavigation<Navigation>()
   useEffect(() => {

@@ -34,7 +34,7 @@ export function BuyPhysicalCardNoticeBar(props: { text?: string; buttonText?: st
   )
 }
 
-/** The latest word on a card's delivery. */
+/** The latest news about a card's delivery. */
 export function CardShipDetail({ cardDetail, onPressDetails }: { cardDetail: CardDetail; onPressDetails: () => void }) {
   const { cardType, cardStatus, cardStatusDesc, msgEng, time } = cardDetail
   if (!msgEng) return null

@@ -5,13 +5,13 @@ import type { ReactNode } from 'react'
 import { Image, type ImageStyle, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { cardPicture } from '../constants'
 
-/** What the blocks of the card home are made of. */
+/** The parts of the card home's blocks. */
 
 export const InsetCard = (props: BoxProps) => (
   <Card marginHorizontal="spacingX8" marginTop="spacingX6" padding="spacingX6" {...props} />
 )
 
-/** For what opens something: a second tap right after the first one does not count. */
+/** For a press that opens something: ignores a second tap right after the first one. */
 export const Tap = ({ onPress, ...props }: Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void }) => (
   <TouchableOpacity
     accessibilityRole="button"
@@ -23,7 +23,7 @@ export const Tap = ({ onPress, ...props }: Omit<TouchableOpacityProps, 'onPress'
 )
 
 interface ArrowLinkProps {
-  /** A text, or an element in a style of its own. */
+  /** A text, or an element with its own style. */
   children: ReactNode
   isPrimary?: boolean
   onPress?: () => void
@@ -68,7 +68,7 @@ export const LicenceStrip = () => (
   />
 )
 
-/** Stands for a block that could not be read, on a page that works without it. */
+/** Replaces a block that could not load, on a page that works without it. */
 export const RetryRow = ({ text, onRetry }: { text: string; onRetry: () => unknown }) => (
   <Flex justifyContent="center" gap="spacingX4" paddingVertical="spacingX4">
     <Note flexShrink={1}>{text}</Note>

@@ -42,7 +42,7 @@ export function SecurityCheckBackgroundGradient({ variant = 'home', height = 444
   return <Box style={[OVER_THE_TOP, { height: px(height), backgroundImage, pointerEvents: 'none' }]} />
 }
 
-/** A page on the gradient. Its content starts under the bar and ends above the system's own. */
+/** A page on the gradient. Its content starts below the bar, and leaves room for the system's bar. */
 export function CheckFrame({ variant, height, children, ...bar }: BarProps & GradientProps & { children: ReactNode }) {
   const isDark = useTheme().theme === 'dark'
   const paddingTop = useSecurityCheckStatusBarHeight() + SECURITY_CHECK_NAV_CONTENT_HEIGHT

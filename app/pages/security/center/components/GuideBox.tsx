@@ -38,7 +38,7 @@ const Placeholders = () =>
 
 type GuideBoxProps = { isLoading: boolean; guides?: SecurityGuideBean[]; onAll?: () => void }
 
-/** The home's few guides. */
+/** The first guides, for the home. */
 export function GuideBox({ isLoading, guides = [], onAll }: GuideBoxProps) {
   const { colors } = useTheme()
   if (!isLoading && guides.length === 0) return null

@@ -2,10 +2,10 @@ import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from '
 import { ScrollView } from 'react-native'
 
 type RowWindowProps = {
-  /** The phone's units. */
+  /** In the phone's units. */
   rowHeight: number
   rowsInView: number
-  /** The row at its top; it glides there. */
+  /** The index of the top row. A change scrolls there. */
   firstRow: number
   children: ReactNode
 }
@@ -13,7 +13,7 @@ type RowWindowProps = {
 /** Shows a few rows of a list that the user cannot scroll. */
 export function RowWindow({ rowHeight, rowsInView, firstRow, children }: RowWindowProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
-  // A row that is not laid out yet cannot be scrolled to: it is tried again when the content has grown.
+  // A row without a layout cannot be scrolled to, so this tries again when the content has grown.
   const [contentHeight, setContentHeight] = useState(0)
   const y = Math.max(firstRow, 0) * rowHeight
   useEffect(() => {

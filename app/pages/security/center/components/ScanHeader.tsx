@@ -11,7 +11,7 @@ import { RowWindow } from './RowWindow'
 
 type ScanHeaderProps = { navigation: Navigation; scan: ReturnType<typeof useScan> }
 
-/** The head of the home: the scan, then its grade. A scan that has failed gives no grade. */
+/** The top of the home: the running scan, then its grade. A failed scan has no grade. */
 export function ScanHeader({ navigation, scan: { isDetecting, areas, hasFailed, result, reload } }: ScanHeaderProps) {
   const status = hasFailed ? undefined : getResultStatus(result)
   return (

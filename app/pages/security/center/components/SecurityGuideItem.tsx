@@ -8,7 +8,7 @@ import { squareOf } from './pictures'
 type SecurityGuideItemProps = {
   index?: number
   item?: SecurityGuideBean
-  /** The whole list: no line follows its last guide. */
+  /** The whole list, to leave out the line below the last guide. */
   securityGuides?: SecurityGuideBean[]
   callback?: (item: SecurityGuideBean) => void
   isDarkMode?: boolean

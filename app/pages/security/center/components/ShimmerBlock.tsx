@@ -2,7 +2,7 @@ import { deviceWidth, LinearGradient, px, Sliding, useTheme } from 'design-kit'
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native'
 
 type ShimmerBlockProps = {
-  /** The phone's units, like `height`, or a share of its parent. */
+  /** In the phone's units, like `height`, or a percentage of its parent. */
   width: DimensionValue
   height: number
   circle?: boolean
@@ -11,7 +11,7 @@ type ShimmerBlockProps = {
 
 const WAVE = px(64)
 
-/** Keeps the place of something that is loading. */
+/** A placeholder for something that is loading. */
 export function ShimmerBlock({ width, height, circle, style }: ShimmerBlockProps) {
   const { colors, theme } = useTheme()
   const backgroundColor = colors.colorBackgroundGray

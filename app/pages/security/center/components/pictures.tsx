@@ -32,7 +32,7 @@ export const SecurityWarningIcon = ({ size = 21, color = palette.orange }: { siz
   </Svg>
 )
 
-/** The warning glyph of a grade; a pass has none. */
+/** The warning icon of a grade. A pass has none. */
 export function GradeIcon({ status }: { status: ResultStatus }) {
   const { colors } = useTheme()
   return status !== 'pass' && <SecurityWarningIcon size={px(24)} color={colors[GRADES[status].color]} />

@@ -21,7 +21,7 @@ function SecureKeypadTips() {
   )
 }
 
-/** A bar over the iOS keyboard, for a page that avoids that. */
+/** A bar above the iOS keyboard. The page needs `avoidsKeyboard`. */
 export function useSecureKeypadTips(): PageContainerProps['navigatorBottom'] {
   const hasKeyboard = useKeyboardHeight() > 0
   if (!isIOS() || !hasKeyboard) return undefined

@@ -21,8 +21,8 @@ import { CreditButton } from './CreditButton'
 const named = (areas: Area[] = [], name = '') => areas.find(({ areaName }) => areaName === name)
 
 /**
- * The levels of an address, as far as they are known. The back-end keeps the LGA's name as `areaName` and the area's as
- * `lgaName`; the codes go by their names.
+ * The known levels of an address. In the back-end's record the LGA's name is `areaName` and the area's is `lgaName`;
+ * the codes have matching names.
  */
 function levelsOf(states: Area[], { stateName, areaName, lgaName }: Partial<MemberAddress>) {
   const state = named(states, stateName)
@@ -44,7 +44,7 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   const { stateName = '', areaName = '', lgaName = '', street = '' } = draft
   const states = tree.data ?? []
   const { state, lga, area } = levelsOf(states, draft)
-  // What is approved stays. A level that no list knows has to be chosen anew, or nothing could be sent.
+  // An approved address cannot change. A level that is in no list has to be selected again, or nothing could be sent.
   const approved = stored.data?.approved ? levelsOf(states, stored.data) : undefined
 
   useBackHandler(navigation, onBack)

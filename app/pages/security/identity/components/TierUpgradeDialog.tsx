@@ -14,7 +14,7 @@ interface DialogContent {
 }
 
 export type TierUpgradeDialogHandle = {
-  /** Opens it; nothing stays of what it showed before. */
+  /** Opens it with new content. */
   changeVal: (content: DialogContent) => void
 }
 

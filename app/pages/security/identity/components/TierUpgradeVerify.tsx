@@ -85,7 +85,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
   const next = () => {
     Keyboard.dismiss()
     if (isFastClick() || preCheck.isLoading) return
-    // Only the pre-check tells which ID is missing, and whether it takes a face.
+    // Only the pre-check knows which ID is missing, and whether a face is needed.
     if (known) onVerify()
     else void preCheck.reload()
   }

@@ -23,7 +23,7 @@ type GuardPageProps = {
   children: ReactNode
 }
 
-/** The frame of the large-transaction and the night protection. It asks before changes are left behind. */
+/** The frame of the large-transaction and the night protection. Asks before it discards changes. */
 export function GuardPage({
   navigation,
   guard,

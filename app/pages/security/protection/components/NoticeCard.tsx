@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 
 type NoticeCardProps = {
   title?: string
-  /** Rich texts; they are numbered. */
+  /** Rich texts, shown with numbers. */
   lines?: string[]
   children?: ReactNode
 }

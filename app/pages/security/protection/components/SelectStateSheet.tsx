@@ -29,7 +29,7 @@ export function SelectStateSheet(props: SelectStateSheetProps) {
         </Text>
       }
     >
-      {/* Each opening starts from the page's selection. */}
+      {/* The key resets the selection to the page's each time the sheet opens. */}
       <Choice key={[visible, ...selected.map(getStateKey)].join()} {...props} />
     </Modal>
   )
@@ -37,7 +37,7 @@ export function SelectStateSheet(props: SelectStateSheetProps) {
 
 function Choice({ states, selected, onClose, onConfirm }: SelectStateSheetProps) {
   const [selection, setSelection] = useState(selected.slice(0, MAX_STATES))
-  /** The presses refused while the message stands: each gives it its full time again. */
+  /** Counts the refused presses while the message shows. Each of them restarts its time. */
   const [refusals, setRefusals] = useState(0)
   useEffect(() => {
     if (!refusals) return

@@ -8,7 +8,7 @@ type StateTagsProps = {
   onOpen: (isAdding: boolean) => void
 }
 
-/** The chosen states, and the way to the sheet. */
+/** The selected states, and the button that opens the sheet. */
 export function StateTags({ states, onRemove, onOpen }: StateTagsProps) {
   const { colors } = useTheme()
   const isAdding = states.length === 0

@@ -4,11 +4,11 @@ import type { SecurityPageItem } from '../../model'
 
 type SwitchHeadProps = {
   item?: SecurityPageItem
-  /** The disc that stands in for the item's picture. */
+  /** The disc that replaces a missing picture of the item. */
   fallback: { glyph: GlyphName; color: string; ground: string }
 }
 
-/** The picture and the title of the card that holds a switch. */
+/** The picture and the title of a card with a switch. */
 export function SwitchHead({ item, fallback: { glyph, color, ground } }: SwitchHeadProps) {
   const disc = (
     <Box

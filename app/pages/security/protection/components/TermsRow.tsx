@@ -14,7 +14,7 @@ export function useAgreement() {
       setAgreed(!agreed)
       setBubbleShown(false)
     },
-    /** Whether the box is ticked; reminds the member when it is not. */
+    /** Returns whether the box is ticked. If not, reminds the member. */
     insist() {
       setBubbleShown(!agreed)
       return agreed
@@ -27,7 +27,7 @@ export type Terms = { name: string; path: string }
 type TermsRowProps = {
   agreement: ReturnType<typeof useAgreement>
   terms: Terms
-  /** Told of a press on the box, and on the link. */
+  /** Called for presses on the box, and on the link. */
   onTick?: () => void
   onRead?: () => void
 }

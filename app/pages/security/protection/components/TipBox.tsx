@@ -2,7 +2,7 @@ import { Card } from 'app/components'
 import { Box, Flex, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 
-/** A tinted line that says what a protection does, with the card of its settings laid over its lower end. */
+/** A tinted line that explains a protection. The card with its settings overlaps its lower end. */
 export const TipBox = ({ icon, tip, children }: { icon: ReactNode; tip: string; children: ReactNode }) => (
   <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6">
     <Flex gap="spacingX5" paddingVertical="spacingX6" paddingHorizontal="spacingX8">

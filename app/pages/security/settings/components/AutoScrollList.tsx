@@ -8,10 +8,10 @@ import { Gliding, type GlidingHandle } from './Gliding'
 /** Units a second. */
 const SPEED = 60
 
-/** A row of reviews that glides once, until its last one ends at the right edge. A finger takes it over. */
+/** A row of reviews that scrolls once, until the last one reaches the right edge. The user can also drag it. */
 export function AutoScrollList({ data }: { data: OfficialReview[] }) {
   const row = useRef<GlidingHandle>(null)
-  /** Where the finger came down, and where the row stood then; the platform tells that a moment later. */
+  /** Where the touch started, and the row's offset at that moment, which the platform reports a little later. */
   const drag = useRef<{ pageX: number; base?: number }>({ pageX: 0 })
   const [width, setWidth] = useState(0)
   const [contentEnd, setContentEnd] = useState(0)

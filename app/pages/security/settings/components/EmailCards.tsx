@@ -4,7 +4,7 @@ import { Flex, IconFont, px, Separator, Switch, Text, useTheme } from 'design-ki
 import { Pressable } from 'react-native'
 import { type EmailAlertItem, formatNotifyAmount } from '../model'
 
-/** The member's address, or the invitation to add one. */
+/** The member's address, or a card that asks for one. */
 export function AddressCard({ address, onPress }: { address: string; onPress: () => void }) {
   const { colors } = useTheme()
   const ink = address ? 'colorTextMain' : 'colorPrimary'

@@ -3,16 +3,16 @@ import { Animated, Easing, useAnimatedValue, type ViewProps } from 'react-native
 
 /** Offsets to the right, in the phone's units. */
 export interface GlidingHandle {
-  /** From where it stands, in so many ms. */
+  /** Animates from the current offset. `duration` is in ms. */
   glideTo: (offset: number, duration: number) => void
-  /** Ends a glide, and tells where it stands. */
+  /** Stops the animation, and reports the offset. */
   stop: (tell: (offset: number) => void) => void
   moveTo: (offset: number) => void
 }
 
 export type GlidingProps = ViewProps & { ref: Ref<GlidingHandle> }
 
-/** A view that the platform moves sideways, without work for the screen. */
+/** A view that moves sideways with a native animation, without re-rendering. */
 export function Gliding({ ref, style, ...rest }: GlidingProps) {
   const translateX = useAnimatedValue(0)
   useImperativeHandle(ref, () => ({

@@ -10,9 +10,9 @@ function move(element: HTMLElement | null, offset: number, duration = 0) {
     })
 }
 
-/** The browser moves it by itself, as a phone does: its toolkit would draw each step anew. */
+/** Uses an animation of the browser: React Native's own would re-render for each step here. */
 export function Gliding({ ref, ...rest }: GlidingProps) {
-  // In a browser a view is its element.
+  // In a browser the ref of a view is its element.
   const view = useRef<ComponentRef<typeof View> & HTMLElement>(null)
   useImperativeHandle(ref, () => ({
     glideTo: (offset, duration) => move(view.current, offset, duration),

@@ -6,7 +6,7 @@ import { acceptThreshold, type EmailAlertItem } from '../model'
 type Props = {
   visible: boolean
   data?: EmailAlertItem
-  /** Minor units as text, like what `onConfirm` gets; empty for none. */
+  /** Minor units as text, as `onConfirm` gets them; empty for none. */
   initialAmount: string
   onClose: () => void
   onConfirm: (amount: string) => void
