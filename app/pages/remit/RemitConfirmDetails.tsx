@@ -2,13 +2,12 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { adjustRatio, amountFormat } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { isPreOrderVisibleItem } from './checkout'
 import { DetailCard, OrderItemRow } from './components/DetailCard'
 import { RemitPage } from './components/RemitPage'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList } from './model'
-import { type PayResult, subscribeRemitPayResult } from './payResult'
 import type { OrderItems } from './service'
 import { type ConfirmedOrder, usePayStep } from './usePayStep'
 
@@ -24,24 +23,15 @@ export default function ConfirmDetailsPage({
 }) {
   const { colors } = useTheme()
   const [order, setOrder] = useState<ConfirmedOrder>(params?.orderData ?? {})
-  const { isPaying, handlePay } = usePayStep(navigation, setOrder)
-  const { targetAmount, targetCurrencySymbol = '', sourceAmount, sourceCurrencySymbol = '' } = order
-
-  const showResult = useEffectEvent((payResult: PayResult) =>
+  const { isPaying, handlePay } = usePayStep(navigation, setOrder, payResult =>
     navigation.replace('RemitTransferResult', {
       payResult,
       transType: payResult.transType || REMIT_CASHIER_TRANS_TYPE,
-      orderId: payResult.orderNo || payResult.orderId || order.orderId,
+      orderId: payResult.orderNo,
       orderData: order,
     }),
   )
-  useEffect(() => {
-    const stop = subscribeRemitPayResult(payResult => {
-      stop()
-      showResult(payResult)
-    })
-    return stop
-  }, [])
+  const { targetAmount, targetCurrencySymbol = '', sourceAmount, sourceCurrencySymbol = '' } = order
 
   return (
     <RemitPage

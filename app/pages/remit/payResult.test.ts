@@ -1,7 +1,8 @@
 import { mapPayStatusToResultStatus } from 'app/bridge'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
-import { buildRemitTransferResult, type PayResult, subscribeRemitPayResult } from './payResult'
+import { buildRemitTransferResult, type PayResult } from './payResult'
+import { subscribeRemitPayResult } from './spare'
 
 test.each([
   [1, 'success'],

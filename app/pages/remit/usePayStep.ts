@@ -8,6 +8,7 @@ import { showAlert, showRateChanged } from './alerts'
 import { buildCashierExtras } from './checkout'
 import { CROSS_BORDER_COMPARE_RESULT, type CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { updatedBy } from './model'
+import type { PayResult } from './payResult'
 import { compareCrossBorderRate, type Order } from './service'
 
 /** The created order, and which of its amounts the member has typed. */
@@ -17,9 +18,13 @@ export type ConfirmedOrder = Order & { inputType?: CROSS_BORDER_INPUT_TYPE }
 const IOS_CHECKOUT_DELAY = 500
 
 /** Pays the order: asks whether its rate still holds, and opens the host's checkout when it does. */
-export function usePayStep(navigation: Navigation, onOrderChange: (order: ConfirmedOrder) => void) {
+export function usePayStep(
+  navigation: Navigation,
+  onOrderChange: (order: ConfirmedOrder) => void,
+  onResult: (result: PayResult) => void,
+) {
   // Whoever has left the checkout may pay the same order, which can be paid once.
-  const { pay, isRunning } = useCheckout({ onReturn() {} })
+  const { pay, isRunning } = useCheckout({ onReturn() {}, onResult })
   const pause = usePause()
 
   const handlePay = (shown: ConfirmedOrder) =>
