@@ -10,7 +10,7 @@ export function gotoBillerDetail({ orderNo }: { orderNo?: string }, transType: s
 
 export const gotoDataBundleDetail = (record: { orderNo?: string }) => gotoBillerDetail(record, TRANS_TYPE.DATA_BUNDLE)
 
-/** The host's page with all data bundles. Only Android takes a number. */
+/** The host's page with all data bundles. Only Android accepts a number. */
 export function gotoDataBundles(phone?: string) {
   if (isIOS()) RNBridge.navigateToPage('home/buydatabundle')
   else RNBridge.navigateToPage('/quick_teller/buy_bundle_ng', phone ? { phone_number: phone } : undefined)

@@ -1,7 +1,7 @@
 import { theme } from 'design-kit'
 
-/** For the style sheets of pages that stay light in dark mode. */
+/** For the style sheets of pages that look the same in the dark theme. */
 export const light = theme.lightTheme.colors
 
-/** Such a face has its own weight: at that of the text around, an iPhone would look for another file. */
+/** This font already has its weight: with that of the surrounding text, an iPhone would look for another file. */
 export const FIGURES = { fontFamily: 'KovaloNum-Regular', fontWeight: '400' } as const

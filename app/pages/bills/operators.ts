@@ -1,15 +1,15 @@
-/** A mobile network that sells something: what number entries and lists of operators ask of it. */
+/** The fields of a mobile network that number fields and lists of operators use. */
 export interface OperatorItem {
   /** The address of the logo. */
   getOperatorUrl(): string
   getOperatorName(): string
   getOperatorCode(): string
   isSuspended(): boolean
-  /** Another name, by which the back-end may call the network of a number. */
+  /** Another name that the back-end may use for the network of a number. */
   network?: string
 }
 
-/** The operator of a number, from the network's name in any letter case. */
+/** Finds the operator by the network's name, in upper or lower case. */
 export const findOperator = <Operator extends OperatorItem>(operators: Operator[], network?: string | null) => {
   const wanted = network?.toLowerCase()
   if (!wanted) return

@@ -1,10 +1,10 @@
 import { numbersIn, pageRequest, type RequestConfig } from 'app/request'
 
-/** By how their names end. Codes of operators, numbers of phones, accounts and orders are texts. */
+/** Finds fields by the end of their names. Codes of operators and numbers of phones, accounts and orders stay texts. */
 const NUMBER =
   /(amount|amountOption|price|value|fee|commission|tax|status|stock|volume|seconds|startTime|(?<!ac)count|total|current)$/i
 
 const withNumbers = numbersIn(field => NUMBER.test(field))
 
-/** `pageRequest`, with amounts and states as numbers, also where they come as texts. */
+/** `pageRequest`, which converts amounts and states to numbers. */
 export const billRequest = async <Data = unknown>(config: RequestConfig) => withNumbers(await pageRequest<Data>(config))

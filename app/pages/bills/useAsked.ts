@@ -6,7 +6,7 @@ interface Outcomes<Item, Answer> {
   onFailure: (error: unknown) => void
 }
 
-/** What has to be read of a pressed item before the press goes on. Only the newest press counts; `ask()` gives it up. */
+/** Loads the data of a pressed item before the press takes effect. Only the latest press counts; `ask()` cancels it. */
 export function useAsked<Item extends object, Answer>(
   read: (item: Item) => Promise<Answer>,
   { onAnswer, onFailure }: Outcomes<Item, Answer>,

@@ -7,37 +7,39 @@ import { useIsOpen, usePause } from 'app/utils'
 import type { ConfirmProps } from 'design-kit'
 import { useRef, useState } from 'react'
 
-/** The refusal of an order whose number does not seem to belong to the operator. */
+/** Refuses an order because the number does not seem to belong to the operator. */
 const WRONG_NETWORK = 'CFRONT_800101'
-/** From the question to the repeated order, in ms. */
+/** The pause between the question and the repeated order, in ms. */
 const DIALOG_LEAVES = 500
 
-/** Airtime or data for a number, as the page shows it when the member presses "Pay". Nothing of it changes from then on. */
+/**
+ * Airtime or data for a number, as it is on the page when the member presses "Pay". Nothing in it changes after that.
+ */
 export interface PhoneOrder<Reply> {
-  /** For this number with this operator a yes is remembered. */
+  /** After a yes, this number and operator are not asked about again. */
   phone: string
   operator?: string
-  /** `verifyNetwork` asks the back-end to refuse a number of another network. Without a reply nothing follows. */
+  /** With `verifyNetwork` the back-end refuses a number of another network. Without a reply, nothing else happens. */
   create: (verifyNetwork: boolean) => Promise<ResponseEnvelope<Reply> | undefined>
   /** Opens the checkout. */
   open: (orderNo: string, reply: Partial<Reply>) => unknown
 }
 
 interface PhoneOrderOptions {
-  /** The dialog that asks whether the number is right. Its content is the back-end's reason, where there is one. */
+  /** The dialog that asks whether the number is right. Its content is the back-end's reason, if there is one. */
   question: Pick<ConfirmProps, 'animationType' | 'title' | 'content' | 'okText'>
-  /** The events of its three ways out. */
+  /** The analytics events of its three answers. */
   events?: Record<'ok' | 'cancel' | 'close', string>
-  /** A yes holds for one order; otherwise for that number and operator while the screen is open. */
+  /** Asks for each order. Otherwise a yes is valid for that number and operator while the screen is mounted. */
   asksEachTime?: boolean
   tell?: (error: unknown) => void
-  /** As for `useCheckout`. Without it the page stays as it is, for the next order. */
+  /** As in `useCheckout`. Without it the page does not change, and can be used for the next order. */
   onReturn?: CheckoutOptions['onReturn']
 }
 
 /**
- * The way of an order from the press to the host's checkout: it is created, once; where the back-end takes the number for
- * one of another network, the member is asked, and a yes creates it without that check; then it is paid.
+ * Creates an order, once, and opens the host's checkout. If the back-end thinks that the number belongs to another
+ * network, the member is asked; after a yes, the order is created without that check.
  */
 export function usePhoneOrder(options: PhoneOrderOptions) {
   const { question, events, asksEachTime, tell = toastSorry, onReturn = () => {} } = options
@@ -96,8 +98,8 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
   return {
     placeOrder,
     /**
-     * For a change that the page makes by itself, such as the operator that was found for the number. What is being
-     * ordered stays on the screen: the change waits until the order has failed or was given up, and is dropped otherwise.
+     * For a change by the page itself, such as the operator that was found for the number. An order in progress must
+     * stay on screen, so the change waits until the order has failed or was cancelled. Otherwise it is dropped.
      */
     changeForm(change: () => void) {
       if (isRunning) postponed.current = change

@@ -1,6 +1,6 @@
 import { numbersIn, pageRequest } from 'app/request'
 
-/** Amounts, and the codes that the screens compare. */
+/** Finds amounts, and codes that the screens compare. */
 const withNumbers = numbersIn(field => /^(status|splitStatus|orderStatus|totalPage)$|Amount$/.test(field))
 
 export const get = <Data>(url: string, params: object) => pageRequest<Data>({ url, params }).then(withNumbers)

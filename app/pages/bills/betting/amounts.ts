@@ -1,9 +1,12 @@
 import { decimalToCents } from 'app/utils'
 import type { AmountRange } from './service'
 
-/* The form holds an amount as the text of its minor units, and shows naira. */
+/* The form stores an amount as text in minor units, and shows naira. */
 
-/** Digits and one point, with two decimals. A text with several points keeps all digits behind the first one. */
+/**
+ * Digits and one point, with two decimals. If there are several points, all digits after the first one count as
+ * decimals.
+ */
 export function formatAmount(text: string): string {
   const [naira = '', kobo, ...more] = text.replace(/[^\d.]/g, '').split('.')
   if (kobo === undefined) return naira
@@ -12,14 +15,14 @@ export function formatAmount(text: string): string {
 
 export const yuanToCents = (text: string) => String(decimalToCents(text))
 
-/** Nothing for no amount. */
+/** Empty if there is no amount. */
 export const centsToYuan = (value: string) => String(Number(value) / 100 || '')
 
-/** Whether an amount keeps within bounds; 0 is none. */
+/** Whether an amount is within the limits; 0 means no limit. */
 export function isInRange(value: string, { minAmount = 0, maxAmount = 0 }: AmountRange) {
   const amount = Number(value)
   return amount >= minAmount && (maxAmount === 0 || amount <= maxAmount)
 }
 
-/** In naira, grouped as on the phone. */
+/** In naira, formatted as the phone does it. */
 export const groupNaira = (amount: number) => (amount / 100).toLocaleString()

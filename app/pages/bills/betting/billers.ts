@@ -8,19 +8,19 @@ export const getBillerLogoUri = ({ billerIcon, institutionLogo }: BettingBiller)
 export const getBillerLabelUrl = (biller: BettingBiller) =>
   biller.billerLabelDarkPicture || biller.billerLabelPicture || biller.billerLable || ''
 
-/** A site that says nothing of its status takes deposits. */
+/** A site without a status accepts deposits. */
 export const isUnavailable = ({ status }: BettingBiller) => status != null && status !== 1
 
 const nameHas = (query: string, name = '') => name.toUpperCase().includes(query)
 
-/** A row is one site of the list, or all sites of a grid. */
+/** A row is one site in a list, or all sites in a grid. */
 export interface BillerSection {
   title: string
   layout: 'recommended' | 'history' | 'list'
   data: BettingBiller[][]
 }
 
-/** What the list of sites shows; a search goes through all sites by their full and short names. */
+/** The sections of the list. A search looks at the full and short names of all sites. */
 export function sectionsOf({ recommendBillers, historyBillers, allBillers }: BettingBillerLists, search: string) {
   const query = search.trim().toUpperCase()
   const billers = (allBillers ?? []).filter(

@@ -2,7 +2,7 @@ import { isInRange } from './amounts'
 import { isUnavailable } from './billers'
 import type { AmountRange, BettingBiller, BettingHome, BettingOrderRequest, BettingPaymentItem } from './service'
 
-/** Where nothing else limits a deposit: ₦100,000,000. */
+/** The limit of a deposit if there is no other: ₦100,000,000. */
 const MAX_AMOUNT = 10_000_000_000
 
 export const limitsOf = (range?: AmountRange): Required<AmountRange> => ({
@@ -13,10 +13,10 @@ export const limitsOf = (range?: AmountRange): Required<AmountRange> => ({
 export interface DepositForm {
   biller: BettingBiller | null
   billerError: string
-  /** What a deposit to the site can go to. */
+  /** The accounts of the site that can get the deposit. */
   items: BettingPaymentItem[]
   item: BettingPaymentItem | null
-  /** As it was typed, or given with the site. Until then the account that the back-end knows of counts. */
+  /** The account that the user typed, or that came with the site. Until then the back-end's known account is used. */
   userId?: string
   userIdError: string
   /** Minor units, as text. */
@@ -34,14 +34,14 @@ export const emptyForm: DepositForm = {
   amountError: '',
 }
 
-/** Sites without an id are never the same. */
+/** Sites without an id are never equal. */
 export const isSameSite = (one: BettingBiller | null, other: BettingBiller | null) =>
   !!one?.billerId && one.billerId === other?.billerId
 
 const errorOf = (biller: BettingBiller) =>
   isUnavailable(biller) ? 'This site takes no deposits at the moment. Please choose another one.' : ''
 
-/** Another site, with nothing left of the one before but the amount. */
+/** Selects another site. Only the amount is kept. */
 export const chooseSite = (
   { amount }: DepositForm,
   biller: BettingBiller,
@@ -57,7 +57,7 @@ export const chooseSite = (
   amount,
 })
 
-/** The first site and its values, as the back-end proposes them. What the user has typed before they came stays. */
+/** The back-end's initial site and values. Does not overwrite what the user has already typed. */
 export function fillForm(form: DepositForm, home: BettingHome): DepositForm {
   const { defaultBiller: biller = null, defaultItem: item = null, businessAmount, customerId } = home
   const amount = [businessAmount, item?.amount].find(proposed => Number(proposed) > 0)
@@ -73,7 +73,7 @@ export function fillForm(form: DepositForm, home: BettingHome): DepositForm {
   }
 }
 
-/** What keeps the form from being paid; empty texts where nothing does. */
+/** The errors that prevent the payment; an empty text means no error. */
 export const checkForm = ({ biller, userId = '', amount }: DepositForm, limits: AmountRange) => ({
   billerError: biller ? errorOf(biller) : 'Please select a betting site',
   userIdError: userId.trim() ? '' : 'Please enter your User ID',

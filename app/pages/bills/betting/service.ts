@@ -10,15 +10,15 @@ export interface BettingBiller {
   abbreviatedName?: string
   billerIcon?: string
   institutionLogo?: string
-  /** Addresses of a small mark beside the site, as for a promotion; so spelled. */
+  /** Addresses of a small mark beside the site, for example for a promotion. The spelling is the back-end's. */
   billerLabelDarkPicture?: string
   billerLabelPicture?: string
   billerLable?: string
-  /** 1 when the site takes deposits. */
+  /** 1: the site accepts deposits. */
   status?: number
-  /** The user's account there, where it was funded before. */
+  /** The user's account there, if they have deposited to it before. */
   customerId?: string
-  /** What the empty fields of the form say for this site. */
+  /** The placeholders for this site. */
   userIdTips?: string
   amountTip?: string
 }
@@ -34,7 +34,7 @@ export interface AmountRange {
   maxAmount?: number
 }
 
-/** What a deposit to a site can go to, such as its sports or its games account. */
+/** An account of a site that can get a deposit, such as its sports or its games account. */
 export interface BettingPaymentItem extends AmountRange {
   paymentItemId?: string
   paymentItemName?: string
@@ -45,7 +45,7 @@ export interface BettingPaymentItem extends AmountRange {
 export interface BettingAmountOption {
   amountOption?: number
   discountText?: string
-  /** Addresses of a small picture in the corner. */
+  /** Addresses of a small picture for the corner. */
   cornerMarkUrl?: string
   darkCornerMarkUrl?: string
 }
@@ -60,15 +60,15 @@ export interface BettingMatchInfo {
 }
 
 export interface BettingCouponInfo {
-  /** "Claimed" once the user holds the coupon. */
+  /** "Claimed" if the user has the coupon. */
   status?: string
-  /** So spelled. */
+  /** The spelling is the back-end's. */
   nominaValue?: number
   couponName?: string
   couponSubhead?: string
 }
 
-/** How the page is dressed for a tournament. */
+/** The look of the page during a tournament. */
 // UNCONFIRMED(back-end): the fields of `WorldCupConfig`.
 interface WorldCupConfig {
   title?: string
@@ -76,7 +76,7 @@ interface WorldCupConfig {
   topPicture?: string
 }
 
-/** What the form starts with. */
+/** The initial data of the form. */
 export interface BettingHome {
   defaultBiller?: BettingBiller
   defaultItem?: BettingPaymentItem
@@ -103,14 +103,14 @@ export interface BettingOrderRequest {
   /** The account on the site. */
   customerId: string
   businessAmount: number
-  /** Ask the user about an account that seems to be somebody else's. */
+  /** Refuse an account that seems to belong to somebody else, so that the user can confirm it. */
   verifyPhone: boolean
 }
 
 interface BettingOrder {
   orderNo?: string
   calculationExtInfo?: string
-  /** `exists` is false when the site does not know the account. */
+  /** `exists` is false if the site does not know the account. */
   validateCustomerResp?: { exists?: boolean }
 }
 
@@ -135,7 +135,7 @@ export const getPaymentItemList = (billerId: string) =>
     data: { billerId, categoryId: '8' },
   })
 
-/** What a site offers on deposits, in the words for its empty fields. */
+/** The site's offers for deposits, as placeholder texts. */
 export const queryBettingDiscount = (billerId: string) =>
   billRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'>>({
     url: '/api/betting-product/home/v4/getBettingInfo',
@@ -148,11 +148,11 @@ export const queryOptionsAmount = (billerId: string, itemId: string) =>
     params: { billerId, itemId },
   })
 
-/** The user's account on a site, as far as it is known. */
+/** The user's account on a site, if it is known. */
 export const queryUserID = (billerId: string, itemId: string) =>
   billRequest<string>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
 
-/** What the user paid for last on a site. */
+/** The item of the user's last payment to a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
   billRequest<Pick<BettingPaymentItem, 'paymentItemId'>>({
     url: '/api/betting-product/customer/v2/getCustomerId',

@@ -26,16 +26,16 @@ import {
   queryUserID,
 } from './service'
 
-/** The account on the site seems to be somebody else's. */
+/** The account on the site seems to belong to somebody else. */
 const CONFIRM_USER_ID = 'BET00001'
-/** The site takes whole hundreds of naira alone. */
+/** The site only accepts whole hundreds of naira. */
 const ADJUST_AMOUNT = 'A000009'
 const HUNDRED_NAIRA = 100_00
 
 const toast = (content: string) => Toast.middle({ content })
 const tell = (error: unknown, fallback: string) => toastFailure(error, fallback, toast)
 
-/** A refusal, or a request that got no usable reply. */
+/** A refusal, or a request without a usable reply. */
 interface Failure {
   respCode?: string
   respMsg?: string
@@ -43,7 +43,7 @@ interface Failure {
 }
 
 interface BettingDepositOptions {
-  /** Gets the amount in minor units, and at the end what was ordered. */
+  /** Called with the amount in minor units, and with the ordered item. */
   onOrderCreated: (
     orderNo: string,
     amount: number,
@@ -52,7 +52,7 @@ interface BettingDepositOptions {
   ) => void
 }
 
-/** What a site takes deposits for, with what the user paid for last, else the first, to begin with. */
+/** The payment items of a site. At first the item of the last payment is selected, or else the first one. */
 async function readItems({ billerId = '' }: BettingBiller) {
   const [items, recent] = await Promise.all([
     getPaymentItemList(billerId).then(dataOr([])),
@@ -62,13 +62,13 @@ async function readItems({ billerId = '' }: BettingBiller) {
   return { items, first: items.find(({ paymentItemId }) => recentId && paymentItemId === recentId) ?? items[0] }
 }
 
-/** The deposit form, and all that it asks of the back-end. */
+/** The state of the deposit form, and its requests. */
 export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const claim = useOneAtATime()
   const checkout = useCheckout({
     onReturn(outcome) {
       if (outcome && outcome !== 'failed') change({ amount: '' })
-      // A deposit changes the history among the lists.
+      // A deposit changes the history in the lists.
       setBillerLists(undefined)
     },
   })
@@ -82,7 +82,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       const bettingHome = data?.bettingHome
       if (!bettingHome) return
       setHomeInfo(data)
-      // What the user has chosen meanwhile stays, and so it does when the coupon is read anew.
+      // A reload, for example of the coupon, does not overwrite what the user has selected meanwhile.
       setForm(current => (current.biller ? current : fillForm(current, bettingHome)))
     },
     onFailure: error => !homeInfo.bettingHome && tell(error, 'Failed to load home info'),
@@ -133,7 +133,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     },
   })
 
-  /** The site changes together with its items: until they are there, the form keeps the site that it has. */
+  /** The site changes together with its items. The form keeps the old site until they have loaded. */
   const site = useAsked(readItems, {
     onAnswer: ({ items, first }, chosen) => setForm(current => chooseSite(current, chosen, items, first)),
     onFailure: error => tell(error, 'Failed to load this betting site'),
@@ -141,7 +141,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   function selectItem(itemId: string) {
     const chosen = shown.items.find(({ paymentItemId }) => paymentItemId === itemId)
-    // The account is the same for all items, as far as one is known.
+    // The known account is the same for all items.
     if (chosen) change({ items: shown.items, item: chosen, userId: shown.userId || form.userId })
   }
 
@@ -189,7 +189,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     void claim
       .run(async () => {
         const { data } = await getBettingPromotion(TRANS_TYPE.BETTING)
-        // One whose reply was lost may have been claimed all the same.
+        // A claim without a reply may have been made nevertheless.
         await claimBettingCoupon(data?.claimId ?? '', getMemberId()).finally(loadHomeInfo)
       })
       .catch(error => tell(error, 'Failed to claim the coupon'))
@@ -206,7 +206,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       setIsListWanted(false)
       if (chosen.customerId || !isSameSite(chosen, biller)) site.ask(chosen)
     },
-    /** The list, or the chosen site, is on its way. */
+    /** The list or the selected site is loading. */
     isChoosing: lists.isLoading || site.isAsking,
     giveUpChoosing() {
       setIsListWanted(false)

@@ -7,13 +7,13 @@ import { light } from '../look'
 
 interface BillPageProps extends NavigatorBarProps {
   color?: string
-  /** The page's colour turns into this one by half of its height. */
+  /** From half of its height, the page has this colour. */
   fadesTo?: string
   loading?: boolean
   children?: ReactNode
 }
 
-/** A page that keeps its colours in dark mode: status bar, navigator bar and loader. */
+/** A page that looks the same in the dark theme, including status bar, navigator bar and loader. */
 export function BillPage({ color = light.colorBackgroundGray, fadesTo, loading, children, ...bar }: BillPageProps) {
   const { navigationBarHeight } = useNavigationBar()
   const style = { flex: 1, paddingBottom: navigationBarHeight }

@@ -4,7 +4,7 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 
 interface CountdownTimerProps {
-  /** Another value starts a new count. */
+  /** A new value restarts the countdown. */
   milliseconds: number
   onStart?: () => void
   /** Gets the milliseconds left. */
@@ -17,12 +17,12 @@ interface CountdownTimerProps {
 }
 
 const SECOND = 1000
-/** From the start, and from the end, to their callbacks. */
+/** The delay of the callbacks at the start and at the end. */
 const PAUSE = 100
 
 /**
- * The time left, in three boxes. Each tick takes off one second; time in the background does not count, so its owner
- * hands it the true time again when the app comes back.
+ * The remaining time in three boxes. Each tick subtracts one second. Time in the background does not count, so the
+ * parent passes the correct time again when the app comes back.
  */
 export function CountdownTimer({ milliseconds, onStart, onTick, onFinish, ...look }: CountdownTimerProps) {
   const { colors } = useTheme()

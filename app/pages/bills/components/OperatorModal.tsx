@@ -9,11 +9,11 @@ interface OperatorModalProps<Operator> {
   onClose: () => void
   billerList: Operator[]
   onSelectBiller: (biller: Operator) => void
-  /** From the top of the screen to the list, in device units. */
+  /** The distance from the top of the screen to the list, in device units. */
   dropdownTop: number
 }
 
-/** The operators, in a list that drops down from what opened it. */
+/** The operators, in a drop-down list. */
 export function OperatorModal<Operator extends OperatorItem>(props: OperatorModalProps<Operator>) {
   const { visible, onClose, billerList, onSelectBiller, dropdownTop } = props
   const { colors } = useTheme()
@@ -28,7 +28,7 @@ export function OperatorModal<Operator extends OperatorItem>(props: OperatorModa
       header={false}
       maskVisible={false}
       maskClosable={false}
-      // Lies in the same space as the place that was measured.
+      // Needed so that the measured position is correct in the modal.
       statusBarTranslucent={false}
       bodyContainerStyle={styles.screen}
     >

@@ -23,19 +23,19 @@ interface PhoneInputWithOperatorProps<Operator> {
   ref?: Ref<TextInputInstance>
   selectedBiller?: Operator
   billerList: Operator[]
-  /** The user chose an operator, or the number that was entered has another one. */
+  /** Called when the user has chosen an operator, or the entered number belongs to another one. */
   onSelectBiller: (biller: Operator) => void
   phone: string
   /** Gets the number with blanks between its groups. */
   onPhoneChange: (text: string) => void
-  /** Gets the number in the same form; `onPhoneChange` is not called for it. */
+  /** Gets the number in the same format. `onPhoneChange` is not called then. */
   onRecentPhoneSelected: (text: string) => void
   placeholder: string
-  /** Blanks count. */
+  /** Includes the blanks. */
   maxLength: number
 }
 
-/** Whom to recharge: the number, typed or picked, and its mobile network. */
+/** The number to recharge, typed or picked, and its mobile network. */
 export function PhoneInputWithOperator<Operator extends OperatorItem>(props: PhoneInputWithOperatorProps<Operator>) {
   const { ref, selectedBiller, billerList, onSelectBiller, phone, onPhoneChange, onRecentPhoneSelected } = props
   const { colors } = useTheme()
@@ -52,11 +52,11 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
   const enter = (number: string, report = onPhoneChange) => {
     report(number)
     searchOperator(number)
-    // What the number can be recharged with comes into view.
+    // Closes the keyboard, so that the offers for the number can be seen.
     if (isWholePhone(number)) Keyboard.dismiss()
   }
 
-  /** A contact that cannot be recharged leaves nothing behind: the number from before would be paid for. */
+  /** If a contact cannot be recharged, the field is cleared: otherwise the previous number would be paid for. */
   function enterContact(number: string) {
     const accepted = acceptPhone(number) ?? ''
     if (isWholePhone(accepted)) return enter(accepted)
@@ -97,7 +97,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
           placeholderTextColor={colors.colorTextAssist}
           keyboardType="phone-pad"
           returnKeyType="done"
-          // The number of the last recharge gives way to the next one as it is typed.
+          // Typing replaces the number of the last recharge.
           selectTextOnFocus
           style={[styles.number, { color: colors.colorTextMain }, !phone && styles.placeholder]}
         />
@@ -153,7 +153,10 @@ function useRecentPhones() {
   return [...new Set(records.flatMap(({ phone }) => acceptPhone(phone ?? '') || []))]
 }
 
-/** Reports the operator of a whole number, unless another number or a choice by hand has come before the answer. */
+/**
+ * Looks up the operator of a complete number. Ignores the answer if the number has changed, or the user has chosen an
+ * operator.
+ */
 function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[], onFound: (biller: Operator) => void) {
   const [digits, setDigits] = useState('')
   useLoad(() => queryPhoneCarrier(digits), {

@@ -36,7 +36,7 @@ function Action({ title, label, width = 47, isBusy, onPress }: ActionProps) {
   )
 }
 
-/** The values of the held coupons, each once. */
+/** The values of the user's coupons, without duplicates. */
 export function ModelCouponListItemView(props: { couponItems: CouponStatisticsItem[]; showCoupon: () => void }) {
   const values = [...new Set(props.couponItems.map(({ nominaValue = 0 }) => nominaValue))]
   return (
@@ -60,7 +60,7 @@ export function ModelCouponListItemView(props: { couponItems: CouponStatisticsIt
 interface ClaimListener {
   onClaimCouponClick: (coupon: PullNewCoupon) => void
   onClaimCouponSuccess: (couponCode: string) => void
-  /** The claim got no reply: it may have been made all the same. */
+  /** Called if there was no reply to the claim: it may have been made nevertheless. */
   onClaimCouponUnanswered: () => void
 }
 

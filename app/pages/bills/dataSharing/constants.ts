@@ -1,7 +1,7 @@
 import { staticFile } from 'app/constants'
 import { palette } from 'design-kit'
 
-/** The page's colour at its top, and from half of its height on. */
+/** The page's colour at the top, and the one from half of its height. */
 export const PURPLE = '#6B36FF'
 export const PALE = palette.mist
 export const LAVENDER = '#E4DBFF'

@@ -3,12 +3,12 @@ import { billRequest } from '../request'
 /* Amounts are in kobo, times in ms. */
 
 export interface BucketDataOffer {
-  /** The volume, as the user reads it. */
+  /** The volume, as text. */
   salesFormattingDataBundle?: string
   salesValidity?: string
   sellPrice?: number
   billerName?: string
-  /** What the sharer earns on it. */
+  /** The commission for the sharer. */
   commissionRemark?: string
 }
 
@@ -25,7 +25,7 @@ export interface BucketDataHomeInfo {
   banner?: string
   billersPic?: string
   stepPic?: string
-  /** The campaign runs. */
+  /** The campaign is running. */
   activityStatus?: boolean
   /** Shown once it has ended. */
   activityMsg?: string
@@ -35,7 +35,7 @@ export interface BucketDataHomeInfo {
 
 export interface BucketDataCommissionPage {
   records?: BucketDataCommissionRecord[]
-  /** No page follows when it is not greater than `current`. */
+  /** If this is not greater than `current`, there are no more pages. */
   total?: number
   current?: number
 }
@@ -55,7 +55,7 @@ export interface BucketDataCommissionDetail extends BucketDataCommissionRecord {
 export const queryBucketDataHome = () =>
   billRequest<BucketDataHomeInfo>({ url: '/api/scene-share-product/data-share/sharer/homepage' })
 
-/** The home tells of the refusals that it knows. */
+/** The home reports the refusals that it knows. */
 export const generateShareLink = (params: { memberId: string }) =>
   billRequest<string>({
     url: '/api/scene-share-product/data-share/sharer/generateShareLink',
@@ -63,7 +63,7 @@ export const generateShareLink = (params: { memberId: string }) =>
     hideErrorToast: true,
   })
 
-/** Gives the addresses of pictures. */
+/** Returns the addresses of pictures. */
 export const queryBucketDataRules = (params: { type: 'condition' | 'rule' }) =>
   billRequest<string[]>({ url: '/api/scene-share-product/data-share/sharer/docs', params })
 

@@ -10,15 +10,15 @@ import { isIOS, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { generateShareLink } from './service'
 
-/** By this the host knows what to share. */
+/** Tells the host what to share. */
 const BUSINESS_TYPE = 56
-/** The first version of the host that has the share sheet. */
+/** The first host version with the share sheet. */
 const SHARE_SHEET_VERSION = 51500
 
 const INELIGIBLE = '11700002'
 const MUST_BUY_FIRST = '11700003'
 
-/** Shares the offers, if the back-end lets the user take part. */
+/** Shares the offers, if the back-end allows the user to take part. */
 export function useShare(navigation: Navigation) {
   const { data: version = 0 } = useLoad(() => RNBridge.getVersionToNumber())
   const { run, isRunning } = useOneAtATime()
@@ -45,7 +45,7 @@ export function useShare(navigation: Navigation) {
     else if (respCode === MUST_BUY_FIRST) {
       Modal.confirm({ ...dialog, okText: 'Top up Now', cancelText: 'Cancel', onOk: topUp })
     }
-    // 11700007, a refusal of other kinds, has words of its own.
+    // 11700007, a refusal for other reasons, has a message of its own.
     else toastFailure(error)
   }
 

@@ -22,7 +22,7 @@ export interface DiscountPackageItem extends Network, Bundle {
   originalPrice?: number
 }
 
-/** A timed slot of the sale. */
+/** One period of the sale. */
 export interface DiscountPackageBatch {
   startTime?: number
   // UNCONFIRMED(back-end): the field that holds the offers.
@@ -32,7 +32,7 @@ export interface DiscountPackageBatch {
 /** Its network is that of the standard bundles. */
 export interface DiscountPackageZone extends Network {
   rules?: string
-  /** Of the rules. */
+  /** The title of the rules. */
   title?: string
   topImage?: string
   topIosImage?: string
@@ -93,7 +93,7 @@ export const queryDataBundleFlashSaleStockResult = () =>
 export const queryDataBundleNormalListResult = () =>
   billRequest<DataBundleItem[]>({ url: '/api/airtime/discountPackage/zone/bundle' })
 
-/** The page tells of a refusal. */
+/** The page reports a refusal. */
 export const createDataBundleFlashSaleOrder = (data: DataBundleOrderRequest) =>
   billRequest<DataBundleOrderResult>({
     url: '/api/airtime/data/discountPackage/createBizOrder',

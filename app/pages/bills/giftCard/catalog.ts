@@ -7,7 +7,7 @@ export const sortGiftCards = (list: Biller[]) => sortByName(list, nameOf)
 
 export const buildGiftCardSections = (list: Biller[]) => sectionsByLetter(list, nameOf, [...A_TO_Z, '#'])
 
-/** By name or short name, in any letter case. An empty query finds nothing. */
+/** Searches names and short names, in upper or lower case. An empty query finds nothing. */
 export function filterGiftCards(list: Biller[], query: string) {
   const wanted = query.trim().toLocaleLowerCase()
   if (!wanted) return []

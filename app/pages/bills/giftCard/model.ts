@@ -1,4 +1,7 @@
-/* Each record has a maker of its name, which fills in defaults. Replies may lack any field. Prices are in kobo. */
+/*
+ * Each type has a function of the same name that fills in defaults, because replies may lack any field. Prices are in
+ * kobo.
+ */
 
 const maker =
   <Data>(defaults: Data) =>
@@ -12,20 +15,20 @@ export interface GiftCardTagData {
 }
 export const GiftCardTagData = maker<GiftCardTagData>({ tabId: '', tabName: '', isSelected: false })
 
-/** An amount that can be bought: a fixed one, or the free one with its bounds. */
+/** An amount that can be bought: a fixed one, or a custom one within limits. */
 export interface GiftCardItemPriceData {
   itemId?: string
   price?: number
-  /** What is left to pay of `price`. */
+  /** The price after the discount. */
   discountAmount?: number
-  /** The face value, in the card's currency; `paymentItemName` is the same as a text. */
+  /** The face value, in the card's currency. `paymentItemName` is the same as text. */
   volume?: number
   paymentItemName?: string
   currencySymbol?: string
-  /** Bounds of a typed face value; 0 is none. */
+  /** The limits of a custom face value; 0 means no limit. */
   minAmount?: number
   maxAmount?: number
-  /** Of one unit of face value. */
+  /** For one unit of face value. */
   unitPrice?: number
   remark?: string
 }
@@ -41,7 +44,7 @@ export const GiftCardItemPriceData = maker<GiftCardItemPriceData>({
 })
 
 export interface GiftCardCountryData {
-  /** May come with blanks around it. */
+  /** May contain blanks at both ends. */
   countryCode?: string
   countryName?: string
   currency?: string
@@ -69,7 +72,7 @@ export interface GiftCardOperatorData {
   minAmount?: number
   maxAmount?: number
   recommend?: boolean
-  /** Cannot be picked for now. */
+  /** Cannot be selected for now. */
   suspend?: boolean
   tabIds?: (string | number)[]
   tips?: string
@@ -115,7 +118,7 @@ const NO_ORDER = {
 export type GiftCardOrderData = Partial<typeof NO_ORDER>
 export const GiftCardOrderData = maker<GiftCardOrderData>(NO_ORDER)
 
-/** The countries that have a code, without amounts: those come with a country's detail alone. */
+/** The countries that have a code. They have no amounts: only a country's detail has those. */
 export const usableCountries = (countries: GiftCardCountryData[] = []): GiftCardCountryData[] =>
   countries
     .map(country => ({ ...country, countryCode: country.countryCode?.trim(), items: [], customItem: undefined }))
@@ -123,7 +126,7 @@ export const usableCountries = (countries: GiftCardCountryData[] = []): GiftCard
 
 const TILES = 3
 
-/** A biller that was handed over takes the first tile, unless it has one. */
+/** If the page was opened for a biller, that is the first tile, unless it has one already. */
 export function tilesOf(defaults: GiftCardOperatorData[], handedOver?: GiftCardOperatorData) {
   const tiles = defaults.slice(0, TILES)
   if (!handedOver || tiles.some(({ billerId }) => billerId === handedOver.billerId)) return tiles

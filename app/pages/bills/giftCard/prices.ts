@@ -1,4 +1,7 @@
-/** In kobo, with up to two decimals. Orders carry the product of doubles as it is: no decimal helpers here. */
+/**
+ * In kobo, with up to two decimals. Does not use the decimal helpers, because orders contain the unrounded product of
+ * doubles.
+ */
 export function calculateGiftCardPrice(amount: string | number, unitPrice: string | number) {
   const [count, unit] = [Number(amount), Number(unitPrice)]
   return Number.isFinite(count) && Number.isFinite(unit) && count > 0 ? Math.ceil(count * unit * 100) / 100 : 0

@@ -31,7 +31,7 @@ export async function queryGiftCardBillerDetail(query: { billerId?: string; coun
   })
 }
 
-/** `result`: the biller can be bought. */
+/** `result` is true if the biller can be bought. */
 export const checkGiftCardBillerStatus = (params: { billerId?: string }) =>
   billRequest<{ result?: boolean }>({ url: '/api/live-product/giftcard/biller/check', params })
 
@@ -39,7 +39,7 @@ export interface GiftCardOrderRequest {
   billerId?: string
   itemId?: string
   itemName?: string
-  /** In kobo, before any discount. */
+  /** In kobo, before discounts. */
   orderAmount?: number
   volume?: number
 }
@@ -56,7 +56,7 @@ export interface TripOrderRequest {
   paymentItemId?: string
   paymentItemName?: string
   transType: string
-  /** The booking page's message, unread. */
+  /** The booking page's message, unparsed. */
   tripComExtraInfo: string
   isBlackBox: true
 }

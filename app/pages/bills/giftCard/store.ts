@@ -3,9 +3,9 @@ import type { GiftCardOperatorData } from './model'
 let pendingBiller: GiftCardOperatorData | undefined
 let billerCatalog: GiftCardOperatorData[] = []
 
-/** What the gift card screens hand each other. It lasts as long as the layer runs. */
+/** Data that the gift card screens pass to each other. Kept while the layer runs. */
 export const GiftCardStore = {
-  /** Picked in the catalog; the home takes it when it shows. */
+  /** Selected in the catalog. The home uses it when it gets the focus. */
   setPendingBiller(biller: GiftCardOperatorData) {
     pendingBiller = biller
   },

@@ -3,9 +3,12 @@ import { useState } from 'react'
 import { type GiftCardCountryData, type GiftCardOperatorData, usableCountries } from './model'
 import { queryGiftCardBillerCountries, queryGiftCardBillerDetail } from './service'
 
-/** The chosen biller, its countries, and the amounts of the chosen country; never those of an earlier choice. */
+/**
+ * The selected biller, its countries, and the amounts of the selected country. Never mixes them with an earlier
+ * selection.
+ */
 export function useSelection(firstBiller: GiftCardOperatorData | undefined) {
-  /** Each turn reads anew, also for the same biller. */
+  /** Each selection loads again, even of the same biller. */
   const [choice, setChoice] = useState<{ turn: number; biller?: GiftCardOperatorData; country?: GiftCardCountryData }>({
     turn: 0,
   })
@@ -16,14 +19,14 @@ export function useSelection(firstBiller: GiftCardOperatorData | undefined) {
     () => queryGiftCardBillerCountries(billerId).then(({ data }) => usableCountries(data?.countries)),
     { key: [billerId, choice.turn], enabled: !!billerId },
   )
-  // With a country of the biller's own record, both requests go out at once.
+  // If the biller's own record has a country, both requests are sent at once.
   const ownCountries = usableCountries(selectBiller?.countries)
   const country = countries.data?.length === 0 ? undefined : (choice.country ?? ownCountries[0] ?? countries.data?.[0])
   const countryCode = country?.countryCode
   const detail = useLoad(() => queryGiftCardBillerDetail({ billerId, countryCode }), {
     key: [billerId, choice.turn, countryCode],
     enabled: !!billerId && !!countryCode,
-    // Exchange rates move.
+    // Exchange rates change.
     keepsFresh: true,
   })
 

@@ -17,7 +17,7 @@ const SETBACKS = [
   { holds: isRefund, text: 'Refund', color: 'gray', variant: 'fontT3' },
 ] as const
 const SUCCESS = { text: 'Successful', color: 'colorSuccess', variant: 'fontT2' } as const
-/** Of a code that this version does not know, nothing is said. */
+/** For a code that this version does not know. */
 const UNKNOWN = { text: '--', color: 'gray', variant: 'fontT2' } as const
 
 export const isSuccess = (code: Code) => code === 1 || code === 5 || code === 7
@@ -25,7 +25,7 @@ export const isSuccess = (code: Code) => code === 1 || code === 5 || code === 7
 export const statusOf = (code: Code) =>
   isSuccess(code) ? SUCCESS : (SETBACKS.find(({ holds }) => holds(code)) ?? UNKNOWN)
 
-// All three share one transaction type: only the category tells them apart.
+// All three have the same transaction type: only the category differs.
 export const isDataBundle = ({ categoryId }: BillHistoryRecord) => categoryId === CATEGORY_ID_TYPE.DATA_BUNDLE
 export const isGiftCard = ({ categoryId }: BillHistoryRecord) => categoryId === CATEGORY_ID_TYPE.GIFT_CARD
 export const isTrip = ({ categoryId }: BillHistoryRecord) => categoryId === CATEGORY_ID_TYPE.TRIP

@@ -34,7 +34,7 @@ export interface BillHistoryQuery {
 export const queryBillHistory = (data: BillHistoryQuery) =>
   billRequest<BillHistoryPageData>({ url: '/api/cfront/quickteller/queryAllList', method: 'post', data })
 
-/** A biller whose `status` is 1 can be bought now. */
+/** If a biller's `status` is 1, it can be bought now. */
 export const getBillerList = (
   params: Pick<BillHistoryRecord, 'billerId' | 'categoryId' | 'businessAmount' | 'paymentItemId'>,
 ) => billRequest<{ billerId?: string; status?: number }[]>({ url: '/api/cfront/quickteller/queryFistClass', params })

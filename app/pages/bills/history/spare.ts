@@ -1,6 +1,6 @@
 import { billRequest } from '../request'
 
-// Coins, points, commodities and their orders: the argument is passed on as it is.
+// Coins, points, commodities and their orders. The argument is sent unchanged.
 
 const posting = (url: string) => (data?: object) => billRequest({ url, method: 'post', data })
 const getting = (url: string) => (params?: object) => billRequest({ url, params })

@@ -9,7 +9,7 @@ export interface DataBillerRecord {
   network?: string
 }
 
-/** An operator that sells data bundles: the back-end's record, with all of its fields. */
+/** An operator that sells data bundles: the back-end's record, with all its fields. */
 export class DataBillerItem implements OperatorItem {
   operatorUrl?: string
   operatorName?: string
@@ -37,7 +37,7 @@ export class DataBillerItem implements OperatorItem {
 
 export type AirtimeBillerRecord = Partial<Omit<BillerInfo, keyof OperatorItem>> & { network?: string }
 
-/** An operator that sells airtime: the back-end's record over these defaults. */
+/** An operator that sells airtime: these defaults, and the back-end's record. */
 export class BillerInfo implements OperatorItem {
   logo = ''
   name = ''

@@ -1,6 +1,6 @@
 import { toastFailure } from 'app/request'
 
-/** What the orders of both pages have in common, for `usePhoneOrder`. */
+/** The options of `usePhoneOrder` that both pages share. */
 export const RECHARGE = {
   question: {
     animationType: 'fade',

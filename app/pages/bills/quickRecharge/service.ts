@@ -4,12 +4,12 @@ import type { AirtimeBillerRecord, DataBillerRecord } from './billers'
 
 /* Amounts are in minor units. */
 
-/** What both pages start from. */
+/** The initial data of both pages. */
 export interface QuickStart {
   defaultPhone?: string
   /** The code of the operator. */
   defaultBillerId?: string
-  /** How long the discount still runs. */
+  /** The remaining time of the discount, in seconds. */
   remainSeconds?: number
 }
 
@@ -19,12 +19,12 @@ export interface PackageItem {
   businessAmount?: number
 }
 
-/** What one operator sells now. */
+/** The current offers of one operator. */
 export interface DataHomeInfo extends QuickStart {
   billerList?: DataBillerRecord[]
   gatherPageItemRight?: {
     itemList?: PackageItem[]
-    /** As the user reads it; there is one while a discount runs. */
+    /** The discount as text. Only set while a discount is running. */
     discountItem?: string
     couponCode?: string
   }
@@ -36,7 +36,7 @@ export interface AirtimeHomeInfo<Biller = AirtimeBillerRecord> extends QuickStar
   gatherPageItem?: {
     itemAmount?: number
     couponCode?: string
-    /** The package and its discount, as the user reads them. */
+    /** The package and its discount, as text. */
     rechargeItem?: string
     discountItem?: string
   }
@@ -89,7 +89,7 @@ export const getGatherPageHomeInfo = () =>
 export const getGatherPageByBiller = (billerId: string) =>
   billRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageByBiller', params: { billerId } })
 
-/** The pages tell of a refusal themselves, here and for airtime. */
+/** The pages report refusals themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>
   billRequest<DataOrder>({
     url: '/api/scene-data-product/gather/page/gatherPageCreateOrder',

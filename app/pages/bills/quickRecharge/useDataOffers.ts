@@ -5,7 +5,7 @@ import { DataBillerItem } from './billers'
 import { firstBiller, firstPhone, isSameItem, withDeadline, withoutDiscount } from './model'
 import { type DataHomeInfo, getGatherPageByBiller, getGatherPageHomeInfo, type PackageItem } from './service'
 
-/** With the end of its discount. */
+/** Adds the time at which its discount ends. */
 const dated = (info: DataHomeInfo) => ({
   ...info,
   gatherPageItemRight: withDeadline(info, info.gatherPageItemRight),
@@ -20,23 +20,23 @@ async function readHome() {
   return { biller: firstBiller(billers, info), info, billers }
 }
 
-/** An operator and what it sells change as one, so that an order never mixes them. */
+/** An operator and its offers change together, so that an order never mixes them. */
 interface Sale {
   biller?: DataBillerItem
   info: ReturnType<typeof dated>
-  /** All operators, when they were read too. */
+  /** All operators, if they were loaded too. */
   billers?: DataBillerItem[]
 }
 
 const itemsOf = (info?: DataHomeInfo) => info?.gatherPageItemRight?.itemList ?? []
 
-/** The operators, what the selected one sells, and what the user chose of it. */
+/** The operators, the offers of the selected one, and the user's choice. */
 export function useDataOffers() {
   const [billerList, setBillerList] = useState<DataBillerItem[]>([])
   const [chosenItem, setSelectedItem] = useState<PackageItem>()
-  /** None until the first one is proposed: one that was erased stays so. */
+  /** Undefined until the first number is known. If the user clears the field, it stays empty. */
   const [phone, setPhone] = useState<string>()
-  /** The selected operator, before it is drawn too: what is read from then on is read of this one. */
+  /** The selected operator. A ref, because loads may start before it has rendered. */
   const selected = useRef<DataBillerItem>(undefined)
 
   function begin({ biller, info }: Sale) {
@@ -59,7 +59,7 @@ export function useDataOffers() {
   })
   const { biller: selectedBiller, info: homeInfo } = home.data ?? {}
 
-  /** Another operator shows once its offers are there; until then, and when they do not come, all stays as it is. */
+  /** Another operator only shows once its offers have loaded. If they fail, nothing changes. */
   const { ask, isAsking } = useAsked(readOffers, {
     onAnswer(info, biller) {
       home.setData({ biller, info })
@@ -73,21 +73,21 @@ export function useDataOffers() {
     homeInfo,
     billerList,
     selectedBiller,
-    /** The selected one again gives up a choice that is still loading. */
+    /** Selecting the current operator cancels a choice that is still loading. */
     selectBiller: (biller: DataBillerItem) => ask(biller === selectedBiller ? undefined : biller),
     packageList,
-    /** None once the chosen one is no longer sold: nobody pays for another one unasked. */
+    /** Undefined if the selected package is no longer sold: another one must not be paid for without asking. */
     selectedItem: packageList.find(item => item === chosenItem || isSameItem(item, chosenItem)),
     setSelectedItem,
     phone: phone ?? '',
     setPhone,
     isLoading: home.isLoading || isAsking,
-    /** The phone's back button drops the choice of an operator whose packages are still loading. */
+    /** The phone's back button cancels the choice of an operator whose packages are still loading. */
     leaveLoader: isAsking ? () => ask() : undefined,
     hasFailed: home.hasFailed,
     load: home.reload,
     doubt: home.doubt,
-    /** The discount has ended: what does the operator sell now, and for how much? */
+    /** The discount has ended, so load the operator's current offers and prices. */
     endDiscount() {
       home.setData(({ biller, info }) => {
         const gatherPageItemRight = withoutDiscount(info.gatherPageItemRight)

@@ -3,7 +3,7 @@ import { useBackHandler } from 'app/bridge/back'
 import type { PayOutcome } from 'app/bridge/notices'
 import { useState } from 'react'
 
-/** Asks a user who leaves a running discount behind whether that is meant, once. */
+/** Asks once for confirmation if the user leaves while a discount is running. */
 export function useDetention(navigation: Navigation, deadline = 0) {
   const [question, setQuestion] = useState({ isShown: false, timeLeft: 0 })
   const [wasAsked, setWasAsked] = useState(false)
@@ -19,9 +19,9 @@ export function useDetention(navigation: Navigation, deadline = 0) {
   return {
     ...question,
     close: () => setQuestion({ ...question, isShown: false }),
-    /** The page's way back. */
+    /** The page's back action. */
     leave,
-    /** For the checkout: whoever has bought may leave unasked. */
+    /** Pass this to the checkout: after a purchase the user can leave without being asked. */
     onReturn: (outcome?: PayOutcome) => outcome && outcome !== 'failed' && setWasAsked(true),
   }
 }

@@ -1,6 +1,6 @@
 import { pageRequest } from 'app/request'
 
-/** Texts as the operator writes them. */
+/** The texts are the operator's own. */
 export interface TariffPlan {
   tariffPlan?: string
   subscriptionId?: string
@@ -13,7 +13,7 @@ export interface TariffPlan {
 
 interface TariffPlans {
   tariffPlanList?: TariffPlan[]
-  /** Dialled when the operator refuses to move the line. */
+  /** The code to dial if the operator refuses to change the plan. */
   ussdNum?: string
 }
 

@@ -6,12 +6,12 @@ export const TRIP_ALLOWED_HOSTS = new Set(['www.trips.example', 'staging.trips.e
 
 export const TRIP_ORIGINS = [...TRIP_ALLOWED_HOSTS].map(host => `https://${host}`)
 
-/** The booking page goes here to hand the user back. */
+/** The booking page opens this address to return the user. */
 export const TRIP_EXIT_URL = `https://${TEST_HOST}/`
 
 /**
- * A host name and perhaps a port, up to the first "/", "?", "#" or backslash; never an "@". The phone's `URL` will not do:
- * it takes "https://evil.example/@trusted.example" for the trusted host.
+ * A host name with an optional port, up to the first "/", "?", "#" or backslash; never an "@". Do not use the phone's
+ * `URL`: for "https://evil.example/@trusted.example" it returns the trusted host.
  */
 const HTTPS_HOST = /^https:\/\/([a-z\d.-]+)(?::\d*)?(?:[/?#\\]|$)/i
 

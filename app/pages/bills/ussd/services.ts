@@ -3,15 +3,15 @@ import type { UssdPicture } from 'app/assets/bills/ussd'
 export interface UssdServiceRecord {
   id: number
   title: string
-  /** The code as the user reads it, with the parts to fill in spelled out. */
+  /** The code for the user, with names for the parts to fill in. */
   ussd: string
-  /** What the dialler gets: where the user fills something in, the code up to there. */
+  /** The code for the dialler, up to the first part that the user fills in. */
   tel: string
   picture: UssdPicture
   free?: boolean
 }
 
-/** Everything that can be done without data, in the order of the page. */
+/** The services that work without mobile data, in the order of the page. */
 export const USSD_SERVICES: UssdServiceRecord[] = [
   { id: 1, title: 'Top up Airtime for Self', ussd: '*472*2*Amount#', tel: '*472*2*', picture: 'airtime' },
   {

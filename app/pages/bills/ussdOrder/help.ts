@@ -6,7 +6,10 @@ export const USSD_TRANS_TYPE = 'v6'
 // UNCONFIRMED(operations): the host of the customer-service chat.
 const CHAT_HOST = 'chat.kovalo.example'
 
-/** The help page's link with the order's facts. Where the link seems to carry one of the later keys, its own holds. */
+/**
+ * Adds the order's data to the help page's link. If the link seems to contain one of the later keys, the link's value
+ * is used.
+ */
 export function withOrderFacts(link: string, order: UssdChargeOrder) {
   const method = encodeURIComponent(order.paymentMethodDesc ?? '')
   const facts = {

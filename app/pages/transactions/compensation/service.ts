@@ -16,7 +16,7 @@ interface TransferOrder extends Order {
   queryId?: string
 }
 
-/** Kovalo takes an advance back in parts, as money comes into the wallet. */
+/** Kovalo takes an advance back in parts, when money arrives in the wallet. */
 export interface AutoDeduction {
   deductAmount?: number
   createTime?: number | string
@@ -24,12 +24,12 @@ export interface AutoDeduction {
 
 export interface CompensationRefundDetail {
   transferOrderDTO?: TransferOrder
-  /** There once the user has applied for a refund. */
+  /** Only set once the user has applied for a refund. */
   compensationOrderDTO?: Order
   // UNCONFIRMED(back-end): `autoDeductList`.
   autoDeductList?: AutoDeduction[]
   isApplyRefund?: boolean
-  /** The user has the safeguard, and with it agreed to its terms. */
+  /** The user has the safeguard, and has therefore accepted its terms. */
   guaranteeSuccess?: boolean
   compensationIcon?: string
   darkCompensationIcon?: string

@@ -4,7 +4,7 @@ import { Box, IconFont, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** The round mark of a transaction. The app's own stands in for one that is missing, and until one has come. */
+/** The round logo of a transaction. Shows the app's own while it loads, and if there is none. */
 export function LogoPicture({ url, size = 40 }: { url: string | undefined; size?: number }) {
   const { colors } = useTheme()
   const [shownUrl, setShownUrl] = useState<string>()

@@ -7,14 +7,14 @@ import { ScrollView } from 'react-native'
 
 interface TransactionPageProps {
   title: string
-  /** Neither the content nor what stays under it shows before the transaction is read. */
+  /** The content and `bottom` only show once the transaction has loaded. */
   load: Load<BillDetailData>
-  /** Stays under the content. */
+  /** Fixed below the content. */
   bottom?: ReactNode
   children: ReactNode
 }
 
-/** The frame of a transaction's details and of its receipt: all grey, but for the cards and what can be done with them. */
+/** The frame of a transaction's details and of its receipt: grey, except for the cards and the buttons. */
 export function TransactionPage({ title, load, children, ...props }: TransactionPageProps) {
   const { colors } = useTheme()
   const { fixedButtonBottom } = usePageContainer()

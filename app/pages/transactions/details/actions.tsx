@@ -28,7 +28,7 @@ export function handleJumpMethod(link: DetailJumpUrl | undefined) {
 
 export const handleCopyMethod = (text: string) => copyToClipboard(text)
 
-/** What the server calls the value of a token is often missing; the token itself is then what the user sees. */
+/** The server often leaves out the value of a token. Then the token itself is what the user sees. */
 const textToCopy = ({ component, value, content }: BillDetailItem) =>
   value?.content || (component === COMPONENT_WORD_TOKEN && content?.content) || ''
 
@@ -39,7 +39,7 @@ export function handleAdditionalFuncMethod(item: BillDetailItem) {
   if (func === ADDITIONAL_FUNC_COPY) handleCopyMethod(textToCopy(item))
 }
 
-/** Dialogs lie over the screen, outside its theme: the screen hands it over. */
+/** Dialogs are rendered outside the screen's theme, so the screen passes it. */
 export function handlePromptMethod(prompt: DetailPrompt | undefined, theme: Theme, isDark: boolean) {
   const { promptMethod, popup, popupLeftRight } = prompt ?? {}
   if (promptMethod === PROMPT_POPUP && popup) {

@@ -3,9 +3,9 @@ import { post } from '../service'
 
 export interface DetailRequest {
   orderNo?: string
-  /** Which kind of transaction the order is, in the back-end's codes. */
+  /** The type of the transaction, as a code of the back-end. */
   transType?: string
-  /** The member of a ward account, when the bill is the ward's. */
+  /** The member id of a ward, if the bill belongs to the ward's account. */
   wardMemberId?: string
 }
 

@@ -21,14 +21,14 @@ const looks = {
   Rejected: FAILURE,
 } satisfies Record<keyof typeof FeedbackStatusEnum, object>
 
-/** A status as the user sees it; one that this version does not know is still under way. */
+/** The look of a status. An unknown one counts as in progress. */
 export function lookOf(status: ClaimStatus) {
   const names = Object.keys(FeedbackStatusEnum) as (keyof typeof FeedbackStatusEnum)[]
   const name = names.find(each => FeedbackStatusEnum[each] === status)
   return name ? { name, ...looks[name] } : { name: 'Processing', ...WAITING }
 }
 
-/** A claim as the list shows it. */
+/** The data of a claim for the list. */
 export const describeRecord = (claim: Claim) => ({
   ...claim,
   createTime: formatLocalTime(claim.gmtCreated, ' MMM DD, YYYY hh:mm a'),

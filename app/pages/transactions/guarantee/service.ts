@@ -13,16 +13,16 @@ export type ClaimStatus = (typeof FeedbackStatusEnum)[keyof typeof FeedbackStatu
 export interface ClaimNode {
   nodeName?: string
   nodeDesc?: string
-  /** When the claim got there. */
+  /** When the claim reached this step. */
   nodeTime?: number
 }
 
 export interface Claim {
   feedbackNo?: string
   gmtCreated?: number
-  /** What the user applied for. */
+  /** The requested amount. */
   totalAmount?: number
-  /** What was granted. */
+  /** The granted amount. */
   compensationAmount?: number
   status?: ClaimStatus
   nodeList?: ClaimNode[]

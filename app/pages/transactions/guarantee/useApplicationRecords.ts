@@ -5,7 +5,7 @@ import { pageFeedbackCompensation } from './service'
 
 /** The claims of one tab, page by page. */
 export function useApplicationRecords() {
-  /** Each tap loads anew, also one on the tab that is shown. */
+  /** Each tap loads again, even on the current tab. */
   const [tab, setTab] = useState({ closeFlag: 0, taps: 0 })
   const records = usePagedRows(
     async ({ pageNum, pageSize }) => {
@@ -16,7 +16,7 @@ export function useApplicationRecords() {
     },
     { key: tab, pageSize: 10, end: 'totalPages', keepsFresh: true },
   )
-  /** The user waits for what they asked for. */
+  /** Show the loader after a tap: the user waits for the new list. */
   const isLoading = (tab.taps > 0 && records.isLoading) || records.isLoadingMore
 
   return {
@@ -30,7 +30,7 @@ export function useApplicationRecords() {
       if (!isLoading) setTab({ closeFlag, taps: tab.taps + 1 })
     },
     onEndReached: records.loadMore,
-    /** The first page is as fresh as the list can be. */
+    /** Does nothing if only the first page has loaded: that counts as fresh. */
     onRefresh() {
       if (!isLoading && !records.isPulling && records.lastPage !== records.firstPage) void records.pull()
     },

@@ -5,7 +5,7 @@ import { type Claim, getFeedbackCompensationDetail, getFeedbackCompensationOrder
 
 const tell = (error: unknown) => toastFailure(error, undefined, content => Toast.middle({ content }))
 
-/** One claim with its transactions. It can change to another claim, and shows until that one has been read. */
+/** One claim with its transactions. When `routeNo` changes, the old claim stays until the new one has loaded. */
 export function useClaim(routeNo: string | undefined) {
   const [feedbackNo, setFeedbackNo] = useState(routeNo ?? '')
   useEffect(() => setFeedbackNo(wanted => routeNo || wanted), [routeNo])

@@ -4,18 +4,18 @@ import { openOderDetail } from 'app/bridge/commands'
 import { isIOS } from 'app/utils'
 import type { TransactionDetailDTO } from './service'
 
-/** Opens the host's page of a transaction, which reads more of the record than the overview does. */
+/** Opens the host's page of a transaction, which needs more fields of the record than the overview. */
 export function jumpLogic(record: TransactionDetailDTO) {
   RNBridge.nativeBridge(openOderDetail(record)).catch(() => {})
 }
 
-/** Opens the link that the back-end gives for this platform, if it gives one. */
+/** Opens the back-end's link for this platform, if there is one. */
 export function openPlatformLink(iosLink: string | undefined, androidLink: string | undefined) {
   const link = isIOS() ? iosLink : androidLink
   if (link) RNBridge.navigateToPage(link)
 }
 
-/** A part of the overview shows. Reports read the type of the overview's events under this spelling. */
+/** Reports that a part of the overview shows. The typo in the event's type must stay, because the reports use it. */
 export const logView = (screen_name = 'SavingsPage_HotContent_View') => logScreenView(screen_name, 'evetType')
 
 export const logClick = (name: string, record: object = {}) =>

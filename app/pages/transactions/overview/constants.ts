@@ -1,8 +1,8 @@
-/** Which side of the month is asked for. */
+/** Income or expenses. */
 export enum TabType {
   INCOME = 1,
   EXPENSE = 2,
 }
 
-/** What savings and investments earned: the earnings feature shows it, not a list of transactions. */
+/** Earnings of savings and investments. The earnings feature shows them, not a list of transactions. */
 export const WEALTH_EARNING = 'WEALTH_EARNING'

@@ -3,21 +3,24 @@ import dayjs from 'dayjs'
 import type { MonthSummary } from './chart/months'
 import type { TotalOverview } from './service'
 
-/** Kobo as a short text: "₦9,999.99", from there on thousands of naira, "₦12.35k". "--" for a missing amount. */
+/**
+ * Formats kobo as a short text: "₦9,999.99", and above that in thousands of naira, "₦12.35k". "--" for a missing
+ * amount.
+ */
 export function formatNaira(amount: number | null | undefined): string {
   if (amount == null) return '--'
   const kobo = Math.abs(amount)
   const sign = amount < 0 ? '-₦' : '₦'
   if (kobo <= 1_000_000) return sign + amountFormat(kobo)
-  // Whole numbers throughout: a division would round some halves down.
+  // Only whole numbers: a division would round some halves down.
   const hundredthsOfThousands = Math.floor((kobo + 500) / 1000)
   return `${sign}${amountFormat(hundredthsOfThousands).replace(/\.?0+$/, '')}k`
 }
 
-/** Months travel as "YYYYMM". */
+/** The format in which months are sent: "YYYYMM". */
 export const toMonth = (time?: number) => dayjs(time).format('YYYYMM')
 
-/** The first day of a "YYYYMM" month, by the phone's own clock; nothing when the text is no month. */
+/** The first day of a "YYYYMM" month, on the phone's clock; undefined if the text is not a month. */
 export const readMonth = (month: string) => (/^\d{4}(0[1-9]|1[0-2])$/.test(month) ? dayjs(`${month}01`) : undefined)
 
 export interface Totals {
@@ -25,7 +28,7 @@ export interface Totals {
   insight?: string
 }
 
-/** The one place that knows how the back-end names the totals. The chart goes from the oldest month to the newest. */
+/** Parses the back-end's names for the totals. The chart shows the oldest month first. */
 export const readTotals = ({ monthlyBillSummaryDTOList, aiInsight }: TotalOverview): Totals => ({
   months: [...(monthlyBillSummaryDTOList ?? [])].sort((one, other) => one.yearMonth - other.yearMonth),
   insight: aiInsight,

@@ -5,9 +5,9 @@ import type { TabType } from './constants'
 
 /* Months are "YYYYMM" texts, amounts kobo. */
 
-/** What came in or went out in one category. */
+/** The income or expenses in one category. */
 export interface CategoryOverviewDTO {
-  /** The category's code, which asks for its transactions. */
+  /** The category's code, for requesting its transactions. */
   businessFlag?: string
   title?: string
   amount?: number
@@ -15,7 +15,7 @@ export interface CategoryOverviewDTO {
   iconDarkModeUrl?: string
 }
 
-/** A suggestion what to do with the money. */
+/** A suggestion for using the money. */
 export interface GrowTipsDTO {
   icon?: string
   title?: string
@@ -33,7 +33,7 @@ export interface OverviewCouponDTO {
   androidLinkUrl?: string
 }
 
-/** Carries more than the overview shows: the host's order detail reads the rest. */
+/** Has more fields than these: the host's order detail uses the others. */
 export interface TransactionDetailDTO {
   title?: string
   amount?: number
@@ -58,12 +58,12 @@ export interface IncomeOverview {
 export interface ExpenseOverview {
   commonExpenseOverviewDTOList?: CategoryOverviewDTO[]
   couponList?: OverviewCouponDTO[]
-  /** What the rewards that were used in the month were worth. */
+  /** The value of the rewards that were used in the month. */
   rewardUsed?: number
 }
 
 interface TransactionPage {
-  /** All transactions of the category in the month. */
+  /** The number of all transactions of the category in the month. */
   count?: number
   transactionDetailDTOList?: TransactionDetailDTO[]
 }
@@ -82,7 +82,7 @@ export interface ShareContent {
   shareContent?: string
 }
 
-/** The overview shows no toast: each card tells of its own failure. */
+/** The overview shows no toasts: each card reports its own failure. */
 const query =
   <Body extends object, Data>(url: string) =>
   (data: Body) =>

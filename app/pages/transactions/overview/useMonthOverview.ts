@@ -3,8 +3,8 @@ import { type ResponseEnvelope, useLoad } from 'app/request'
 type Read<Overview> = (body: { selectDate: string }) => Promise<ResponseEnvelope<Overview>>
 
 /**
- * What `read` gives for the month, while its tab is shown; a month in which nothing happened may have no data. The last
- * overview stays while another one is on its way.
+ * The result of `read` for the month, while its tab shows. A month without transactions may have no data. The previous
+ * overview stays while the next one loads.
  */
 export const useMonthOverview = <Overview>(read: Read<Overview>, selectDate: string, isShown: boolean) =>
   useLoad(async (): Promise<Partial<Overview>> => (await read({ selectDate })).data ?? {}, {

@@ -8,7 +8,7 @@ import { useState } from 'react'
 import { logClick } from './actions'
 import { getOverviewShareContent, type ShareContent } from './service'
 
-/** Shares a text that the back-end writes about the month, by WhatsApp. */
+/** Shares a text of the back-end about the month with WhatsApp. */
 export function useShare() {
   const { checkWhatsAppInstalled, openWhatsApp } = useWhatsApp()
   const { run } = useOneAtATime()

@@ -3,16 +3,16 @@ import { useState } from 'react'
 import { readTotals, type Totals } from './model'
 import { getTotalOverview } from './service'
 
-/** The last month of the chart. Each pick asks anew, also for the same month. */
+/** The last month of the chart. Each selection loads again, even of the same month. */
 interface ChartEnd {
   month: string
   picks: number
 }
 
 /**
- * The months up to the chart's end, and what there is to say about them; nothing before the first answer. They stay the
- * same while the user goes from month to month on the chart, and an answer that comes after such a step is dropped: the
- * chart would jump away from the month that is shown.
+ * The months up to the chart's end, with the texts about them; undefined until they have loaded. They do not change
+ * while the user selects a month on the chart. An answer that arrives after that is ignored, because the chart would
+ * jump away from the selected month.
  */
 export function useTotals(end: ChartEnd, shownMonth: string) {
   const [totals, setTotals] = useState<Totals>()

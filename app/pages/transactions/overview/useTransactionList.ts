@@ -4,14 +4,15 @@ import { getListTransaction, type TransactionQuery } from './service'
 
 type Category = Pick<TransactionQuery, 'businessFlag' | 'tabType' | 'selectDate'>
 
-/** A category's transactions, page by page. One request runs at a time. */
+/** The transactions of a category, page by page. Only one request runs at a time. */
 export function useTransactionList(category: Category) {
   const hasRows = useRef(false)
   const list = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { data } = await getListTransaction({ ...category, pageNum, pageSize, sortType: 0 })
       const rows = data?.transactionDetailDTOList
-      // Transactions do not vanish: those that show stay, and the page is asked for again.
+      // Transactions do not disappear, so an unexpected empty page counts as a failure: the rows stay, and the page can
+      // be loaded again.
       if (hasRows.current && (pageNum === 1 ? !rows?.length : !rows)) throw new Error('The transactions are missing')
       if (rows?.length) hasRows.current = true
       return { rows, count: data?.count ?? 0 }

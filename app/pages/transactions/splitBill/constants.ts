@@ -1,4 +1,4 @@
-/** Of a whole split, and of each member's share. */
+/** The status of a whole split, and of each member's share. */
 export enum SplitBillOrderStatus {
   WAITING_TO_PAY = 1,
   PROCESSING = 2,
@@ -8,7 +8,7 @@ export enum SplitBillOrderStatus {
   CANCELED = 6,
 }
 
-/** Of a transfer. */
+/** The result of a transfer. */
 export enum TransferResultTypeEnum {
   INIT = 1,
   WAIT_PAY = 2,

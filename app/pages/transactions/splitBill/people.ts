@@ -21,14 +21,14 @@ export function requester(): Person {
   }
 }
 
-/** Without country code and leading 0, as contacts write both in many ways. */
+/** Without the country code and leading 0, because contacts use many formats. */
 const bareNumber = (phone?: string) => normalizeLocalPhoneNumber(phone).replace(/^0/, '')
 
 const isSamePerson = (one: Member, other: Member) =>
   isSameMember(one.payerMemberId, other.payerMemberId) ||
   isSameMember(bareNumber(one.payerPhone), bareNumber(other.payerPhone))
 
-/** Picks members; those who are listed already stay where they are. */
+/** Adds members; those who are already in the list keep their position. */
 export function pick(people: Person[], members: Member[]): Person[] {
   const added = members.filter(member => !people.some(person => isSamePerson(person, member)))
   return [
@@ -40,10 +40,7 @@ export function pick(people: Person[], members: Member[]): Person[] {
   ]
 }
 
-/**
- * Equal shares in whole kobo. What cannot be divided falls to the requester, or to the first payer when the requester
- * has no share.
- */
+/** Equal shares in whole kobo. The requester gets the remainder, or the first payer if the requester has no share. */
 export function splitEvenly(total: number, people: Person[]): Share[] {
   const share = Math.floor(total / people.length)
   const rest = total - share * people.length

@@ -18,7 +18,7 @@ export interface Share extends Member {
   orderNo?: string
   /** The requester's own share. */
   owner?: boolean
-  /** The payment failed, and may be tried again. */
+  /** The payment has failed, and can be tried again. */
   showPayAgain?: boolean
   awardPoint?: number
 }
@@ -33,9 +33,9 @@ export interface SplitBill {
   /** How many members share the bill. */
   splitNum?: number
   splitRemark?: string
-  /** Shows the picture of the configuration. */
+  /** Shows the picture from the configuration. */
   mystery?: boolean
-  /** What the requester earns once the own share is paid. */
+  /** The requester's reward after paying their own share. */
   awardPoint?: number
   splitBillOrderBos?: Share[]
 }

@@ -3,10 +3,10 @@ import { amountFormat } from 'app/utils'
 import { SplitBillOrderStatus, TransferResultTypeEnum } from './constants'
 import type { Share, SplitBill } from './service'
 
-/** Ids that are missing never match. */
+/** Missing ids never match. */
 export const isSameMember = (one?: string, other?: string) => !!one && !!other && String(one) === String(other)
 
-/** What the requester earns stands on the split, and is shown on the own share. */
+/** The requester's reward is in the split, but shows on the requester's share. */
 export const withAwards = (split: SplitBill): SplitBill => ({
   ...split,
   splitBillOrderBos: split.splitBillOrderBos?.map(share =>
@@ -21,7 +21,7 @@ const { WAITING_TO_PAY, FAILED, SUCCESS, EXPIRED, CANCELED } = SplitBillOrderSta
 /** Nobody can pay any more. */
 const isOver = ({ splitStatus }: SplitBill) => splitStatus === CANCELED || splitStatus === EXPIRED
 
-/** What stands above the shares, to the member who reads it. */
+/** The header above the shares, for the member who is reading it. */
 export function describeHeader(split: SplitBill, memberId: string) {
   const { splitMemberId, splitMemberName, splitMemberPhone, splitStatus, totalAmount = 0 } = split
   const over = {
@@ -37,7 +37,7 @@ export function describeHeader(split: SplitBill, memberId: string) {
   return {
     ...over,
     caption: `${hasPaid ? 'Paid to' : 'Request from'} ${requester}`,
-    // Whoever stands on the bill twice is asked for the latest share.
+    // If a member has several shares, the latest one is due.
     amount: (hasPaid ? own[0] : own.at(-1))?.orderAmount ?? 0,
     note: `${requester} requested ₦${amountFormat(totalAmount)} in total.`,
   }
@@ -45,7 +45,7 @@ export function describeHeader(split: SplitBill, memberId: string) {
 
 export type Action = 'Confirm' | 'Remind to pay' | 'Pay now' | 'Try again'
 
-/** What the member can do with the bill. */
+/** The possible actions of the member. */
 export function actionsOf(split: SplitBill, memberId: string): { primary?: Action; canCancel?: boolean } {
   const { splitMemberId, splitStatus } = split
   if (isSameMember(memberId, splitMemberId)) {

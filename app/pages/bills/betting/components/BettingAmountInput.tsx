@@ -5,27 +5,27 @@ import { type Ref, useState } from 'react'
 import { centsToYuan, formatAmount, groupNaira, isInRange, yuanToCents } from '../amounts'
 import { Field } from './Field'
 
-/** Longer texts are no amounts of money. */
+/** Refuses texts that are too long for an amount. */
 function acceptAmount(text: string) {
   const amount = formatAmount(text)
   return amount.length > 15 ? undefined : amount
 }
 
 interface BettingAmountInputProps {
-  /** Takes `focus()` and `blur()`. */
+  /** Has `focus()` and `blur()`. */
   ref?: Ref<BaseInputHandle>
   /** Minor units, as text. */
   value: string
   onChangeText: (minor: string) => void
-  /** Adds the button that pays. */
+  /** Adds the pay button. */
   onPayPress?: () => void
   error?: string
   placeholder?: string
   disabled?: boolean
-  /** In minor units; 0 is no bound. */
+  /** In minor units; 0 means no limit. */
   minAmount?: number
   maxAmount?: number
-  /** The payment is on its way. */
+  /** The payment is being created. */
   loading?: boolean
 }
 
@@ -33,7 +33,7 @@ export function BettingAmountInput({ ref, ...props }: BettingAmountInputProps) {
   const { value, onChangeText, onPayPress, error, placeholder = 'Enter Amount' } = props
   const { disabled = false, minAmount = 0, maxAmount = 0, loading = false } = props
   const { colors } = useTheme()
-  /** Keeps the point and the zeros that say nothing yet: 10.50 is typed by way of "10." and "10.5". */
+  /** Keeps the point and the zeros while typing: 10.50 is entered as "10.", "10.5", "10.50". */
   const [typed, setTyped] = useState('')
   const shown = yuanToCents(typed) === value ? typed : centsToYuan(value)
 

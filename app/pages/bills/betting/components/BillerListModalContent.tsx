@@ -17,7 +17,7 @@ interface BillerListModalContentProps {
   onClose: () => void
 }
 
-/** All betting sites, in a sheet that its owner closes. */
+/** All betting sites, in a sheet that the parent closes. */
 export function BillerListModalContent({
   data,
   selectedBillerId,

@@ -27,7 +27,7 @@ export const BillerRecommendSection = (props: GridProps) => (
   />
 )
 
-/** Sites with the accounts that were funded there before. */
+/** Sites with the accounts that the user has deposited to. */
 export const BillerHistorySection = (props: GridProps) => (
   <BillerGrid
     {...props}
@@ -44,7 +44,7 @@ export const BillerHistorySection = (props: GridProps) => (
 
 interface BillerGridProps extends GridProps {
   numColumns: number
-  /** What a card shows beside the site's logo and name. */
+  /** Returns what a card shows beside the site's logo and name. */
   renderExtra: (biller: BettingBiller) => ReactNode
 }
 

@@ -11,7 +11,7 @@ interface BillerSelectorProps {
   placeholder?: string
 }
 
-/** The chosen betting site; opens the list of all. */
+/** The selected betting site. A press opens the list of all sites. */
 export function BillerSelector({ selectedBiller, onPress, error, placeholder = 'Select Biller' }: BillerSelectorProps) {
   const { colors } = useTheme()
   const logo = selectedBiller?.institutionLogo

@@ -11,7 +11,7 @@ interface CouponCardProps {
   onUse: () => void
 }
 
-/** A coupon for a deposit: first to claim, then to use. */
+/** A coupon for a deposit. The user first claims it, then uses it. */
 export function CouponCard({ couponInfo, onClaim, onUse }: CouponCardProps) {
   const { status, nominaValue, couponName, couponSubhead } = couponInfo
   const isClaimed = status === 'Claimed'
@@ -83,7 +83,7 @@ const styles = AdaptStyleSheet.create({
   texts: { flex: 1 },
   name: mediumFont(13, INK),
   condition: { ...regularFont(10, INK), marginTop: 2 },
-  /** Lies a little over its neighbours, so that no gap shows. */
+  /** Slightly overlaps its neighbours, so that there is no visible gap. */
   notch: { width: 14, height: 64, marginHorizontal: -1, zIndex: 1 },
   action: { paddingLeft: 4, paddingRight: 10, borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   button: {

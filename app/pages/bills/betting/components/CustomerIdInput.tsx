@@ -9,7 +9,7 @@ interface CustomerIdInputProps {
   label?: string
 }
 
-/** The name or number by which a betting site knows the user. */
+/** The user's name or number on a betting site. */
 export const CustomerIdInput = ({
   placeholder = 'Enter User ID',
   error,

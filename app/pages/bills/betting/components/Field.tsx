@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react'
 
 interface FieldProps extends ComponentProps<typeof Input.Base> {
   isInvalid?: boolean
-  /** What is wrong with the text; empty texts are left out. */
+  /** The errors of the text; empty ones are left out. */
   errors: (string | undefined)[]
 }
 
-/** The kit's text field, for a text that the page judges. */
+/** The kit's text field, for a text that the page validates. */
 export function Field({ isInvalid, errors, ...field }: FieldProps) {
   const { colors } = useTheme()
   const shown = errors.filter(error => !!error)

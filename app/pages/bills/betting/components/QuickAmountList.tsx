@@ -13,7 +13,7 @@ interface QuickAmountListProps {
   isDarkMode?: boolean
 }
 
-/** Preset amounts. One without an amount leaves its place empty. */
+/** Preset amounts. An entry without an amount leaves an empty space. */
 export function QuickAmountList({ amounts = [], onSelect, disabled, isDarkMode }: QuickAmountListProps) {
   const { colors } = useTheme()
   if (amounts.length === 0) return null

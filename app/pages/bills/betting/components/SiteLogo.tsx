@@ -2,7 +2,7 @@ import { LoadWithDefaultImage } from 'app/components'
 import { pxToDp } from 'app/utils'
 import { IconFont, useTheme } from 'design-kit'
 
-/** A site's logo; the app's own mark holds the place of one that is missing. `size` in design units. */
+/** A site's logo, or the app's own if it is missing. `size` is in design units. */
 export function SiteLogo({ uri, size = 38 }: { uri?: string; size?: number }) {
   const { colors } = useTheme()
   const side = pxToDp(size)

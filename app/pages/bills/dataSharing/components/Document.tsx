@@ -4,7 +4,7 @@ import { useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { queryBucketDataRules } from '../service'
 
-/** The terms or the rules, which come as pictures. */
+/** The terms or the rules, as pictures. */
 export function Document({ type, ...page }: StackedPicturesPageProps & { type: 'condition' | 'rule' }) {
   const pictures = useLoad(() => queryBucketDataRules({ type }))
   useEffect(() => {

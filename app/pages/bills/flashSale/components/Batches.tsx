@@ -10,19 +10,19 @@ import { DataBundleFlashSaleListItem } from './DataBundleFlashSaleListItem'
 interface BatchesProps {
   batches: DiscountPackageBatch[]
   stock: DiscountPackageStock[]
-  /** A tab was pressed. */
+  /** Called when a tab is pressed. */
   onChange: () => unknown
   onPressOffer: (item: DiscountPackageItem) => void
   onRemind: (startTime?: number) => void
 }
 
-/** The batch that began last, else the first. */
+/** The batch that started last, or else the first. */
 function runningBatch(batches: DiscountPackageBatch[], now: number) {
   const starts = batches.map(({ startTime = 0 }) => startTime)
   return Math.max(starts.indexOf(Math.max(...starts.filter(start => start <= now))), 0)
 }
 
-/** The tabs of the batches, and the offers of the chosen one. */
+/** The tabs of the batches, and the offers of the selected one. */
 export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: BatchesProps) {
   const [now, setNow] = useState(Date.now)
   const [selected, setSelected] = useState(() => runningBatch(batches, now))
@@ -30,7 +30,7 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
   const hasBegun = startTime <= now
   const canRemind = batches.length > 0 && (!hasBegun || !startTime)
 
-  // Whoever waits for a batch can buy the moment that it begins.
+  // Re-renders when a batch starts, so that it can be bought at once.
   useInterval(() => startTime <= Date.now() && setNow(Date.now()), hasBegun ? undefined : 1000)
 
   function select(index: number) {

@@ -8,14 +8,14 @@ import { OfferSummary } from './DataBundleFlashSaleListItem'
 
 interface FormProps {
   item?: DiscountPackageItem
-  /** The number that the field starts from, each time the dialog opens. */
+  /** The field's initial number each time the dialog opens. */
   phone: string
   onContact: () => void
   /** Gets the digits of the field. */
   onBuy: (phone: string) => void
 }
 
-/** Asks whom an offer is for. */
+/** Asks for the phone number for an offer. */
 export function DataBundleFlashSaleBuyDialog(props: FormProps & { visible: boolean; onClose: () => void }) {
   const { visible, onClose, ...form } = props
   return (

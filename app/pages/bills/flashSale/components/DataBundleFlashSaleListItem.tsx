@@ -36,12 +36,12 @@ interface DataBundleFlashSaleListItemProps {
   index: number
   item: DiscountPackageItem
   hasBegun: boolean
-  /** Gives the offer with what is left of it. */
+  /** Returns the offer with its remaining stock. */
   queryStock: (item: DiscountPackageItem) => DiscountPackageItem
   onPress: (item: DiscountPackageItem) => void
 }
 
-/** An offer. It takes no press before its batch, or when it is sold out. */
+/** An offer. Cannot be pressed before its batch has started, or when it is sold out. */
 export function DataBundleFlashSaleListItem(props: DataBundleFlashSaleListItemProps) {
   const { index, item, hasBegun, queryStock, onPress } = props
   const { remainingStock } = queryStock(item)

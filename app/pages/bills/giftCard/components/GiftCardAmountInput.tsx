@@ -8,7 +8,7 @@ interface GiftCardAmountInputProps {
   onPay: (priceData: GiftCardItemPriceData) => void
 }
 
-/** A face value of the user's own, with its price in naira. Another country or item empties it. */
+/** A custom face value, with its price in naira. Cleared when the country or the item changes. */
 export function GiftCardAmountInput({ selectCountry, onPay }: GiftCardAmountInputProps) {
   const item = selectCountry?.customItem
   return <Field key={`${selectCountry?.countryCode} ${item?.itemId}`} item={item ?? {}} onPay={onPay} />

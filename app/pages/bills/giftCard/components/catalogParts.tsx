@@ -13,7 +13,7 @@ interface BillerProps {
   onSelect: (biller: GiftCardOperatorData) => void
 }
 
-/** A suspended biller is pale and takes no press. */
+/** A suspended biller is pale, and cannot be pressed. */
 function Biller({ item, onSelect, logoSize, style }: BillerProps & { logoSize: number; style: StyleProp<ViewStyle> }) {
   return (
     <Pressable
@@ -90,7 +90,7 @@ export const NoResultsView = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   </View>
 )
 
-/** The grey box around the search field, or around the word that stands for it. */
+/** The grey box around the search field, or around the text that looks like one. */
 export const SearchBox = ({ children }: { children: ReactNode }) => (
   <View style={styles.search}>
     <IconFont name="search" size={px(16)} color={light.colorTextAssist} />

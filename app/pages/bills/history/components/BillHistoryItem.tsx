@@ -14,7 +14,7 @@ interface BillHistoryItemProps {
   buyAgain: (record: BillHistoryRecord) => void
 }
 
-/** One purchase, under the name of its month when it is the first of it. */
+/** One purchase. The first one of a month has the month's name above it. */
 export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillHistoryItemProps) {
   const status = statusOf(item.orderStatus)
   const isPaid = isSuccess(item.orderStatus)

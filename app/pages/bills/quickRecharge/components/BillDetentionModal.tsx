@@ -4,16 +4,16 @@ import { CountdownTimer } from '../../components/CountdownTimer'
 
 interface BillDetentionModalProps {
   visible: boolean
-  /** The dialog never closes by itself: neither do its buttons close it. */
+  /** The dialog never closes itself, not even after a press on a button. */
   onClose: () => void
-  /** How long the offer still runs, in ms. */
+  /** The remaining time of the offer, in ms. */
   countdownTime: number
   onOtherProducts: () => void
   onGetItNow: () => void
   onCountdownFinish?: () => void
 }
 
-/** Reminds a user who leaves that the offer ends soon. */
+/** Reminds a user who is about to leave that the offer ends soon. */
 export function BillDetentionModal(props: BillDetentionModalProps) {
   const { visible, onClose, countdownTime, onOtherProducts, onGetItNow, onCountdownFinish } = props
   return (
@@ -63,7 +63,7 @@ const styles = AdaptStyleSheet.create({
   countdown: { justifyContent: 'center', marginTop: 16, marginBottom: 24 },
   box: { minWidth: pxToDp(32), height: 32, borderRadius: pxToDp(6), backgroundColor: palette.navy },
   digits: { fontSize: 18, color: '#FFFFFF' },
-  /** Room for the longer text on one line. */
+  /** Makes the longer text fit on one line. */
   button: { paddingHorizontal: 4 },
   separator: { fontSize: 18, marginHorizontal: 6 },
 })

@@ -22,7 +22,7 @@ interface DataQuickRechargeCardProps {
   homeInfo?: DataHomeInfo
 }
 
-/** The number, its operator, the package, and what it costs. */
+/** The number, its operator, the package, and the price. */
 export function DataQuickRechargeCard(props: DataQuickRechargeCardProps) {
   const { selectedItem, packageList, homeInfo } = props
   const { colors } = useTheme()

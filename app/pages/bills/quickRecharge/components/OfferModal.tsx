@@ -9,7 +9,7 @@ interface OfferModalProps {
   onClose: () => void
   packageList: PackageItem[]
   selectedItem?: PackageItem
-  /** At once, with each tap; the sheet stays open. */
+  /** Called at once for each tap. The sheet stays open. */
   onSelectItem: (item: PackageItem) => void
 }
 

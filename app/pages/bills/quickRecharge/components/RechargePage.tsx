@@ -13,16 +13,16 @@ interface RechargePageProps {
   headline: string
   picture: ReactNode
   detention: Detention
-  /** When the discount ends, where one runs. */
+  /** When the discount ends, if there is one. */
   deadline?: number
   onDiscountEnd: () => void
   onOtherProducts: () => void
   isLoading: boolean
-  /** What the phone's back button does, beside taking the loader away. */
+  /** Called when the phone's back button hides the loader. */
   onLeaveLoader?: () => void
-  /** Set when there is nothing to choose from, because the load has failed. */
+  /** Only passed if the load has failed, so that there is nothing to choose from. */
   onRetry?: () => void
-  /** What the pay button shows, in minor units, where that is known. */
+  /** The amount on the pay button, in minor units, if it is known. */
   amount?: number
   onPay: () => void
   isPaying: boolean
@@ -34,7 +34,7 @@ interface RechargePageProps {
 /** The frame of both quick recharge pages. */
 export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ...props }: RechargePageProps) {
   const { colors } = useTheme()
-  // The loader takes a moment to cover the button.
+  // The loader needs a moment to cover the button.
   const isPayDisabled = props.isPayDisabled || props.isLoading
   const amount = props.amount === undefined ? '' : `₦${amountFormat(props.amount)}`
   return (
@@ -97,7 +97,7 @@ export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ..
         {onRetry ? (
           <LoadFailed onRetry={onRetry} style={styles.failure} />
         ) : (
-          // What is being paid stays as it is.
+          // Do not allow changes during the payment.
           <View
             pointerEvents={props.isPaying ? 'none' : 'auto'}
             style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}
@@ -122,9 +122,9 @@ export function RechargePage({ detention, deadline, onOtherProducts, onRetry, ..
 }
 
 function Countdown({ deadline, onEnd }: { deadline: number; onEnd: () => void }) {
-  // A count from 0 would never end.
+  // A countdown from 0 would never end.
   const [timeLeft, setTimeLeft] = useState(() => Math.max(deadline - Date.now(), 1))
-  // It stands still in the background.
+  // The countdown pauses in the background.
   useOnComeBack(() => {
     const left = deadline - Date.now()
     if (left > 0) setTimeLeft(left)
@@ -148,7 +148,7 @@ const styles = AdaptStyleSheet.create({
   headerText: { flex: 1, marginRight: 12 },
   headline: mediumFont(22),
   note: { ...regularFont(14), marginTop: 6 },
-  /** Reaches under the card, whose corners are round. */
+  /** Continues below the card, because the card's corners are round. */
   offer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,9 +7,9 @@ interface RechargeRowProps {
   label: string
   value: string
   valueStyle?: StyleProp<TextStyle>
-  /** A line above. */
+  /** Adds a line above the row. */
   isSeparate?: boolean
-  /** After the value. */
+  /** Shown after the value. */
   children?: ReactNode
 }
 
@@ -29,7 +29,7 @@ export function RechargeRow({ label, value, valueStyle, isSeparate, children }: 
   )
 }
 
-/** What the offer takes off, in the back-end's words; without an offer there is no such line. */
+/** The back-end's text for the discount. Renders nothing without an offer. */
 export function DiscountRow({ discount, isSeparate }: { discount?: string; isSeparate?: boolean }) {
   const { colors } = useTheme()
   if (!discount) return null

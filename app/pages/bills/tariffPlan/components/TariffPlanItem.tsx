@@ -60,7 +60,7 @@ const styles = AdaptStyleSheet.create({
   card: { padding: 12, borderWidth: 1, borderRadius: CORNER, overflow: 'hidden' },
   top: { alignItems: 'flex-start' },
   name: { ...mediumFont(16), flex: 1, marginLeft: 8, marginRight: 8 },
-  /** Reaches into the corner of the card. */
+  /** Extends into the card's corner. */
   badge: {
     ...mediumFont(10),
     maxWidth: pxToDp(140),

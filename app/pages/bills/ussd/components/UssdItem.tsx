@@ -6,7 +6,7 @@ import type { UssdServiceRecord } from '../services'
 
 interface UssdItemProps {
   index: number
-  /** Rows in all; together they form one card. */
+  /** The number of all rows. Together they form one card. */
   count: number
   item: UssdServiceRecord
   callBack: (tel: string) => void

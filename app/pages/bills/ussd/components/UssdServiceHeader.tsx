@@ -4,7 +4,7 @@ import { Box, IconFont, ONE_PIXEL, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 
-/** The code that starts it all, and the password that the codes ask for. */
+/** The main code, and the password that the codes need. */
 export function UssdServiceHeader({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   const [hasPassword] = useState(() => !!getSignedInUser().useLoginPassword)

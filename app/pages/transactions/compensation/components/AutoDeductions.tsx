@@ -10,7 +10,7 @@ interface AutoDeductionsProps {
   onClose: () => void
 }
 
-/** What Kovalo has taken back, part by part. */
+/** The amounts that Kovalo has taken back. */
 export function AutoDeductions({ visible, deductions, onClose }: AutoDeductionsProps) {
   const { colors } = useTheme()
   return (

@@ -2,7 +2,7 @@ import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { ItemView } from '../../components/ItemView'
 import type { Order } from '../service'
 
-/** A transfer or its refund. A status or a time that is missing has no row. */
+/** A transfer or its refund. Leaves out a missing status or time. */
 export function OrderRows({ amountLabel, order }: { amountLabel: string; order: Order | null | undefined }) {
   const { payAmount, orderStatusDesc, orderStatusFontColor, createTime } = order ?? {}
   return (

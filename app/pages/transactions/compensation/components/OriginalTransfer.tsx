@@ -9,7 +9,7 @@ import { TermsRow } from './TermsRow'
 
 interface OriginalTransferProps {
   detail: CompensationRefundDetail
-  /** An application is on its way, or has been made. */
+  /** An application is being sent, or has been made. */
   isApplying: boolean
   onApply: () => void
 }

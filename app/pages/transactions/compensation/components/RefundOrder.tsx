@@ -13,11 +13,11 @@ import { SafeguardCard } from './SafeguardCard'
 interface RefundOrderProps {
   detail: CompensationRefundDetail
   navigation: Navigation
-  /** The transfer's own details lie behind this page. */
+  /** The transfer's own detail page is below this one. */
   fromDetail: boolean
 }
 
-/** The refund that the user has applied for, what Kovalo has taken back of it, and where to turn with questions. */
+/** The refund that the user has applied for, the amounts that Kovalo has taken back, and how to get help. */
 export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps) {
   const { colors } = useTheme()
   const [showsDeductions, setShowsDeductions] = useState(false)

@@ -6,7 +6,7 @@ import type { CompensationRefundDetail } from '../service'
 
 interface SafeguardCardProps {
   title: string
-  /** Whose safeguard label stands beside the title. */
+  /** Its safeguard label is shown beside the title. */
   detail: CompensationRefundDetail
   children: ReactNode
 }

@@ -9,7 +9,7 @@ interface TermsRowProps {
   onChange: (checked: boolean) => void
 }
 
-/** The terms to agree to, with a hint that goes once the user has seen to the row. */
+/** The terms to accept. A hint shows until the user has pressed the row. */
 export function TermsRow({ checked, onChange }: TermsRowProps) {
   const { colors } = useTheme()
   const [hasHint, setHasHint] = useState(true)

@@ -25,7 +25,7 @@ import { OrderWordLeftRightAmountItem, OrderWordLeftRightPhoneItem, OrderWordLef
 import { OrderCrmItem } from './OrderCrmItem'
 import { OrderTokenItem } from './OrderTokenItem'
 
-/** A group of items. One of which nothing is drawn keeps its place and takes no room. */
+/** A group of items. An item that renders nothing takes no room. */
 export function DetailCard({ items }: { items: BillDetailItem[] }) {
   const theme = useTheme()
   const drawn = items.map(item => drawItem(item, theme))
@@ -38,7 +38,7 @@ export function DetailCard({ items }: { items: BillDetailItem[] }) {
   )
 }
 
-/** Null for a kind that this version does not know. */
+/** Null for a type that this version does not know. */
 function drawItem(item: BillDetailItem, theme: Theme) {
   switch (item.component) {
     case COMPONENT_LOGO:

@@ -8,7 +8,7 @@ interface ItemProps {
   item: BillDetailItem
 }
 
-/** The picture lies half above the card: the card begins behind its lower half. */
+/** The upper half of the picture is above the card. */
 export const OrderLogoItem = ({ item }: ItemProps) => (
   <Box backgroundColor="colorBackgroundGray" style={styles.logo}>
     <Box backgroundColor="colorBackgroundWhite" style={styles.cardTop} />
@@ -46,7 +46,7 @@ const Note = (props: { run: DetailTextRun | undefined; color: ColorToken }) => (
 )
 
 const styles = AdaptStyleSheet.create({
-  /** Over the card's own upper edge. */
+  /** Overlaps the card's upper edge. */
   logo: { marginTop: -4 },
   cardTop: {
     position: 'absolute',

@@ -29,7 +29,7 @@ export const OrderWordLeftRightPhoneItem = ({ item, style, itemCallback }: LeftR
   </LeftRightRow>
 )
 
-/** An amount, and before it the one that a discount has replaced. */
+/** An amount, after the crossed-out one that a discount has replaced. */
 export function OrderWordLeftRightAmountItem({ item, ...row }: LeftRightItemProps) {
   const { name, value, prompt, additionalFunc } = item
   const isReduced = additionalFunc?.func === ADDITIONAL_FUNC_CROSSED_PRICE

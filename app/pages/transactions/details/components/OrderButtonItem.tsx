@@ -3,7 +3,7 @@ import { AdaptStyleSheet } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 
-/** The one button of the page. The server colours it. */
+/** The only button of the page. The server sets its colour. */
 export function OrderButtonItem({
   item,
   itemCallback,

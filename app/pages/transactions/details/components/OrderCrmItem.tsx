@@ -3,7 +3,7 @@ import { AdaptStyleSheet } from 'app/utils'
 import { Text } from 'design-kit'
 import { ScrollView, TouchableOpacity, View } from 'react-native'
 
-/** Ways to more service, side by side. */
+/** Links to customer service, side by side. */
 export const OrderCrmItem = ({
   item,
   itemCallback,

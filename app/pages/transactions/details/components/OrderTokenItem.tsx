@@ -10,7 +10,7 @@ interface OrderTokenItemProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** What the user has to type or show somewhere: a meter's token, a PIN, a code. */
+/** A text that the user has to enter or show somewhere: a meter's token, a PIN, a code. */
 export function OrderTokenItem({ item, itemCallback, style }: OrderTokenItemProps) {
   const { colors } = useTheme()
   const { title, content, additionalFunc } = item

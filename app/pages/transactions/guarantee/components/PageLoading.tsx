@@ -2,7 +2,7 @@ import { getHeight, isIOS, pxToDp } from 'app/utils'
 import { Box, Loading, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 
-/** Covers the window while a claim loads; with `translucent`, on Android, all that its parent covers. */
+/** Covers the window while a claim loads. On Android with `translucent`, covers its parent. */
 export function PageLoading({ translucent = false }: { translucent?: boolean }) {
   const { colors } = useTheme()
   return (

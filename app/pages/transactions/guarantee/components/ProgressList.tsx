@@ -5,7 +5,7 @@ import type { ClaimNode } from '../service'
 
 const colorOf = (node: ClaimNode | undefined) => (node?.nodeTime ? 'colorPrimary' : 'colorSeparateLineDark')
 
-/** The steps of a claim. Those that it has not reached yet have no time, and stand back. */
+/** The steps of a claim. Future steps have no time, and are pale. */
 export function ProgressList({ data }: { data: ClaimNode[] }) {
   if (!data.length) return null
   return (

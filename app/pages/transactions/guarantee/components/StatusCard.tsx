@@ -5,11 +5,11 @@ import type { ClaimStatus } from '../service'
 
 interface StatusCardProps {
   status?: ClaimStatus | null
-  /** There once the claim has been decided. */
+  /** Only set once the claim has been decided. */
   amount?: number | null
 }
 
-/** How the claim stands, and what was granted; nothing before a claim has loaded. */
+/** The status of a claim, and the granted amount. Renders nothing until the claim has loaded. */
 export function StatusCard({ status, amount }: StatusCardProps) {
   const { colors } = useTheme()
   if (status == null) return null

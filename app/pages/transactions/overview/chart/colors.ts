@@ -1,6 +1,8 @@
 import { palette } from 'design-kit'
 
-/** The chart's colours are the same in both themes, so it brings a light ground of its own; a softer one on dark pages. */
+/**
+ * The chart's colours are the same in both themes, so it has its own light background, which is softer on dark pages.
+ */
 export const SURFACE = { light: '#FFFFFF', dark: '#F0EDF8' }
 export const INK = palette.navy
 export const INCOME = palette.green

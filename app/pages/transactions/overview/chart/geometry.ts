@@ -1,9 +1,9 @@
 import { getPixelRatio } from 'app/utils'
 
-/** The chart's measures, in the phone's own units: it keeps its height on every screen. */
+/** The chart's sizes are in the phone's own units, so it has the same height on every screen. */
 export const CANVAS_HEIGHT = 96
 export const INSET = 20
-/** Where the largest and the smallest amount lie. */
+/** The positions of the largest and the smallest amount. */
 export const TOP = 20
 export const BOTTOM = 76
 export const BUBBLE_HEIGHT = 16
@@ -16,13 +16,13 @@ export interface Point {
 
 type Amount = number | null | undefined
 
-/** Lines of one physical pixel stay sharp on whole pixels. */
+/** Lines of one physical pixel are only sharp on whole pixels. */
 export function alignToDevicePixel(position: number): number {
   const ratio = getPixelRatio() || 1
   return Math.round(position * ratio) / ratio
 }
 
-/** Where each month stands on a chart of that width; a single one stands in the middle. */
+/** The horizontal position of each month. A single one is in the middle. */
 export function buildMonthXPositions(count: number, width: number): number[] {
   if (width === 0) return []
   if (count === 1) return [alignToDevicePixel(width / 2)]
@@ -44,7 +44,7 @@ export function buildSeriesPoints(positions: number[], ...series: Amount[][]): (
   )
 }
 
-/** One path for each run of points; a missing point breaks the line. */
+/** One path for each sequence of points. A missing point interrupts the line. */
 export function toPathSegments(points: (Point | undefined)[]): string[] {
   const segments: string[][] = []
   points.forEach((point, index) => {
@@ -64,7 +64,7 @@ export const clampBubbleTop = (top: number) => Math.min(Math.max(top, 0), LOWEST
 const above = ({ y }: Point) => y - GAP - BUBBLE_HEIGHT
 const below = ({ y }: Point) => y + GAP
 
-/** Bubbles never cover each other: the higher point has its own above it, the other one below. */
+/** The bubble of the higher point is above it, that of the lower point below, so they never overlap. */
 export function getBubbleTops(income?: Point, expense?: Point): { income: number; expense: number } {
   let tops = { income: 0, expense: 0 }
   if (income && expense) {
@@ -80,7 +80,7 @@ export function getBubbleTops(income?: Point, expense?: Point): { income: number
   return { income: clampBubbleTop(tops.income), expense: clampBubbleTop(tops.expense) }
 }
 
-/** The month nearest to a tap; the left one of two that are as near. */
+/** The index of the month nearest to a tap. If two are equally near, the left one. */
 export const nearestIndex = (positions: number[], x: number) =>
   positions.reduce(
     (nearest, position, index) =>

@@ -9,7 +9,7 @@ import { logView } from '../actions'
 
 const SIDE = 56
 
-/** The mascot says something about the month. */
+/** The mascot with a comment about the month. */
 export function AiInsightView({ data }: { data?: string }) {
   const { theme } = useTheme()
   useEffect(() => logView('SavingsPage_AI_View'), [])

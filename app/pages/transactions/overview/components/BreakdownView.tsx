@@ -13,17 +13,17 @@ import { getListTransaction, type TransactionDetailDTO } from '../service'
 import { TransactionListView } from './TransactionListView'
 
 interface BreakdownViewProps {
-  /** Nothing while the month has no category. */
+  /** Undefined if the month has no category. */
   businessFlag: string | undefined
   tabType: TabType
   selectDate: string
 }
 
-/** The frame of the earnings page: one day after another, or the whole month. */
+/** The view of the earnings page: single days, or the whole month. */
 const DAY = 0
 const MONTH = 1
 
-/** The first transactions of a category, and the ways to all of them. */
+/** The first transactions of a category, with links to all of them. */
 export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownViewProps) {
   const navigation = useNavigation<Navigation>()
   const { colors } = useTheme()
@@ -128,6 +128,6 @@ const styles = AdaptStyleSheet.create({
   unread: { height: 72 },
   empty: { alignItems: 'center', paddingVertical: 12 },
   failure: { marginTop: 0, marginBottom: 16 },
-  /** As high as the sheet lets it be. */
+  /** As high as the sheet allows. */
   list: { height: deviceHeight, flexShrink: 1 },
 })

@@ -16,12 +16,13 @@ interface CommonBannerViewProps {
   selectMonth?: string
 }
 
-/** The month's categories, and the first transactions of the one that is chosen. */
+/** The month's categories, and the first transactions of the selected one. */
 export function CommonBannerView({ data, tabType = TabType.INCOME, selectMonth = '202601' }: CommonBannerViewProps) {
   const { colors, theme } = useTheme()
   useEffect(() => logView(), [])
 
-  // The choice outlives a change of month, whatever place its category then has. A month without it shows its first one.
+  // The selection is kept when the month changes. If the new month does not have that category, its first one is
+  // selected.
   const [choice, setChoice] = useState(data[0]?.businessFlag)
   const chosen = (data.find(({ businessFlag }) => businessFlag === choice) ?? data[0])?.businessFlag
 

@@ -13,7 +13,7 @@ interface ExpenseViewProps {
   selectMonth: string
 }
 
-/** Where the month's money went. */
+/** The expenses of the month. */
 export function ExpenseView({ overview, type, selectMonth }: ExpenseViewProps) {
   useEffect(() => logView(), [selectMonth])
   const { commonExpenseOverviewDTOList: categories, couponList: coupons, rewardUsed } = overview.data ?? {}

@@ -7,7 +7,7 @@ import { LogoPicture } from '../../components/LogoPicture'
 import { logClick, logView, openPlatformLink } from '../actions'
 import type { GrowTipsDTO } from '../service'
 
-/** What the user could do with the money. */
+/** Suggestions for using the money. */
 export function GrowTipsView({ data }: { data: GrowTipsDTO[] }) {
   const { colors } = useTheme()
   useEffect(() => logView(), [])

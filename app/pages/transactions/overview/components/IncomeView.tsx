@@ -8,7 +8,7 @@ import { CommonBannerView } from './CommonBannerView'
 import { GrowTipsView } from './GrowTipsView'
 import { OverviewCard } from './OverviewCard'
 
-/** Where the month's money came from. */
+/** The income of the month. */
 export function IncomeView({ overview, selectMonth }: { overview: Load<IncomeOverview>; selectMonth: string }) {
   useEffect(() => logView(), [selectMonth])
   useEffect(() => {

@@ -6,13 +6,13 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 interface OverviewCardProps {
-  /** While it loads, what shows belongs to the month before. */
+  /** While it loads, the previous month is still on screen. */
   load: Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
   categories?: ReactNode
   children?: ReactNode
 }
 
-/** A tab's content: the categories, a line, and what follows from them. It hangs under the tabs. */
+/** The content of a tab: the categories, a line, and more about them. Joined to the tabs above. */
 export function OverviewCard({ load, categories, children }: OverviewCardProps) {
   return (
     <Box backgroundColor="colorBackgroundWhite" style={styles.card}>

@@ -19,7 +19,7 @@ interface RewardsUsedViewProps {
   rewardUsed?: number
 }
 
-/** What rewards took off the month's expenses, and the coupons that can still be used. */
+/** How much rewards have reduced the month's expenses, and the coupons that can still be used. */
 export function RewardsUsedView({ data = [], rewardUsed }: RewardsUsedViewProps) {
   useEffect(() => logView(), [])
   return (

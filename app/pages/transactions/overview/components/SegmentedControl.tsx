@@ -5,15 +5,15 @@ import { Pressable, View } from 'react-native'
 
 interface SegmentedControlProps {
   titles: string[]
-  /** Without one nothing is marked until the first tap. */
+  /** If it is missing, nothing is marked until the first tap. */
   selectedIndex?: number
-  /** Comes with every tap, also on the current title. */
+  /** Called for every tap, even on the current title. */
   onChanged?: (index: number) => void
-  /** Has no effect: the titles share the width. */
+  /** Ignored: the titles share the width. */
   itemWidth?: number
 }
 
-/** The heads of two tabs. */
+/** The titles of two tabs. */
 export function SegmentedControl({ titles, selectedIndex, onChanged }: SegmentedControlProps) {
   const { colors } = useTheme()
   const [given, setGiven] = useState(selectedIndex)

@@ -4,13 +4,13 @@ import { ScrollView } from 'react-native'
 
 interface SharePopupProps {
   visible: boolean
-  /** What will be sent. */
+  /** The text to send. */
   message?: string
   onOK: () => void
   onClose: () => void
 }
 
-/** Shows the message before it goes to WhatsApp. */
+/** Shows the message before it is sent with WhatsApp. */
 export function SharePopup({ visible, message, onOK, onClose }: SharePopupProps) {
   return (
     <Popup visible={visible} title="Share your month" titleStyle={styles.title} onClose={onClose}>

@@ -24,11 +24,11 @@ interface TransactionListViewProps {
   businessFlag: string | undefined
   tabType: TabType
   selectDate: string
-  /** A transaction opens on a page of the host, which what holds the list could cover. */
+  /** Called before a transaction opens on a page of the host, which an open sheet could cover. */
   onLeave?: () => void
 }
 
-/** All categories of one side of the month. */
+/** All income or all expense categories of the month. */
 const getCategories = async (tabType: TabType, selectDate: string) =>
   tabType === TabType.EXPENSE
     ? (await getExpenseOverview({ selectDate })).data?.commonExpenseOverviewDTOList

@@ -8,7 +8,7 @@ interface ReceiptBottomItemProps {
   saveImageCallback: () => void
 }
 
-/** What can be done with a receipt. */
+/** The buttons for a receipt. */
 export function ReceiptBottomItem({ shareImageCallback, saveImageCallback }: ReceiptBottomItemProps) {
   const { colors } = useTheme()
   const buttons = [

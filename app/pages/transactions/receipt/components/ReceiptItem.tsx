@@ -23,7 +23,7 @@ import {
   ReceiptWordTitleItem,
 } from './ReceiptItems'
 
-/** One item of a receipt; nothing for what a receipt does not show. */
+/** One item of a receipt. Renders nothing for a type that a receipt does not have. */
 export function ReceiptItem({ item }: { item: BillDetailItem }) {
   switch (item.component) {
     case COMPONENT_LOGO:

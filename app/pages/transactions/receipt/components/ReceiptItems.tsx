@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
 import { timeText } from '../../model'
 
-/** A receipt is a document: its items show what the details show, and do nothing. */
+/** A receipt is a document: it shows the same items as the details, but they cannot be pressed. */
 interface ItemProps {
   item: BillDetailItem
 }
@@ -17,7 +17,7 @@ export const ReceiptLogoItem = ({ item }: ItemProps) => (
   </View>
 )
 
-/** The time comes ready to be shown. */
+/** The time is a text, ready to display. */
 export const ReceiptWordTimeItem = ({ item }: ItemProps) => (
   <RunText run={item.value} color="colorTextAssist" variant="fontT2" textAlign="center" style={styles.time} />
 )
@@ -41,7 +41,7 @@ export const ReceiptWordLeftRightCommonItem = ({ item: { name, value, additional
   </LeftRightRow>
 )
 
-/** Rows with a ground of their own stay legible over the watermark. */
+/** Rows with their own background can be read on top of the watermark. */
 function PlainRow({ style, ...row }: LeftRightRowProps) {
   const { colors } = useTheme()
   return <LeftRightRow {...row} style={[{ backgroundColor: colors.colorBackgroundWhite }, style]} />

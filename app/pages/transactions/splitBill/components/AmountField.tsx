@@ -5,7 +5,7 @@ import { useRef } from 'react'
 import type { TextInputInstance } from 'react-native'
 
 interface AmountFieldProps {
-  /** Naira, as typed. */
+  /** Naira, as the user typed it. */
   value: string
   onChange: (value: string) => void
 }

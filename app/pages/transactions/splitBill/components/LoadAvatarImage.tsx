@@ -7,7 +7,7 @@ interface LoadAvatarImageProps {
   style?: StyleProp<ImageStyle>
 }
 
-/** The picture of a member, or a figure for those who have none. */
+/** The picture of a member, or a default one. */
 export const LoadAvatarImage = ({ source, style }: LoadAvatarImageProps) => (
   <LoadWithDefaultImage key={source.uri} source={source} fallback={<DefaultAvatar style={style} />} style={style} />
 )

@@ -11,12 +11,12 @@ interface MembersSheetProps {
   visible: boolean
   people: Person[]
   onChange: (change: (people: Person[]) => Person[]) => void
-  /** After a contact was picked on the host's page, under which no sheet can stand. */
+  /** Opens the sheet again after a contact was picked: it cannot stay open below the host's page. */
   onOpen: () => void
   onClose: () => void
 }
 
-/** Who shares the bill: the requester, the members of a group, and contacts of the phone. */
+/** The people who share the bill: the requester, members of a group, and contacts of the phone. */
 export function MembersSheet({ visible, people, onChange, onOpen, onClose }: MembersSheetProps) {
   const toggle = (person: Person) =>
     onChange(all => all.map(each => (each === person ? { ...each, isPicked: !each.isPicked } : each)))
@@ -25,7 +25,7 @@ export function MembersSheet({ visible, people, onChange, onOpen, onClose }: Mem
     if (isFastClick()) return
     onClose()
     const picked = await pickContactNumber()
-    // Contacts write blanks, brackets and country codes.
+    // Contacts contain blanks, brackets and country codes.
     const local = getPhoneNumberWithoutCountryCode(digitsOnly(picked))
     const payerPhone = validLocalNumber(local, RNBridge.getCountryLocale())
     if (payerPhone) onChange(all => pick(all, [{ payerPhone }]))

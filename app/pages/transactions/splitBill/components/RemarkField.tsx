@@ -11,7 +11,7 @@ interface RemarkFieldProps {
   onChange: (value: string) => void
 }
 
-/** What the bill was for; it grows with its text. */
+/** The purpose of the bill. Grows with its text. */
 export function RemarkField({ value, onChange }: RemarkFieldProps) {
   const { colors } = useTheme()
   const [height, setHeight] = useState(LINE)

@@ -7,12 +7,12 @@ import { SplitBillUsersList } from './SplitBillUsersList'
 
 interface SelectSplitUsersItemProps {
   splitUsers?: Member[]
-  /** A note under those who were picked. */
+  /** A note below the selected people. */
   splitUsersTips?: string
   onPress: () => void
 }
 
-/** Those who share the bill; a press changes them. */
+/** The people who share the bill. A press opens the selection. */
 export function SelectSplitUsersItem({ splitUsers, splitUsersTips, onPress }: SelectSplitUsersItemProps) {
   const { colors } = useTheme()
   return (

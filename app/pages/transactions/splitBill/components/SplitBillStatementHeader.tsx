@@ -8,7 +8,7 @@ import { LoadAvatarImage } from './LoadAvatarImage'
 interface SplitBillStatementHeaderProps {
   split: SplitBill
   config: SplitBillConfig
-  /** Of the one who reads the statement. */
+  /** The member who is reading the statement. */
   memberId: string
 }
 

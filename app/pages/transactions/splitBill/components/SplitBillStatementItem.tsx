@@ -40,7 +40,7 @@ export function SplitBillStatementItem({ share, memberId }: { share: Share; memb
   )
 }
 
-/** A flag: this member has asked for the bill to be shared. */
+/** A flag for the member who has asked the others to share the bill. */
 const RequesterBadge = () => (
   <Svg accessibilityLabel="Requester" width={pxToDp(16)} height={pxToDp(16)} viewBox="0 0 16 16" style={styles.badge}>
     <Circle cx={8} cy={8} r={8} fill={palette.purple} />

@@ -6,11 +6,11 @@ import { LoadAvatarImage } from './LoadAvatarImage'
 
 interface SplitBillUsersListProps {
   list?: Member[]
-  /** The most pictures to draw; the others are counted. */
+  /** The maximum number of pictures. A number stands for the others. */
   maxSize: number
 }
 
-/** Overlapping pictures of members, the last one picked first and on top. */
+/** Overlapping pictures of members. The last one picked is first and on top. */
 export function SplitBillUsersList({ list = [], maxSize }: SplitBillUsersListProps) {
   const { colors } = useTheme()
   const ring = { borderColor: colors.iconWhite }
