@@ -24,11 +24,11 @@ export const importOf = (name: string) => `import { ${name} } from 'design-kit'`
 
 const indent = (value: unknown) => JSON.stringify(value, null, 2)
 
-/** A reply of the host as a developer wants to read it: records and JSON text are indented. */
+/** Formats a host's reply for developers: records and JSON text are indented. */
 export function formatReply(reply: unknown): string {
   try {
     if (typeof reply === 'string') return indent(JSON.parse(reply))
-    // An error has no fields that JSON would show.
+    // JSON would show no fields of an error.
     return (!(reply instanceof Error) && indent(reply)) || String(reply)
   } catch {
     return String(reply)

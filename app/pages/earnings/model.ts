@@ -14,10 +14,10 @@ export enum TypeStyle {
   Chart,
 }
 
-/** Earnings were first recorded in January of this year. */
+/** There are no earnings before January of this year. */
 export const FIRST_YEAR = 2024
 
-/** What the breakdown is asked for: `date` is YYYYMMDD, YYYYMM or YYYY, for `type` 1, 2 or 3. */
+/** The period of the breakdown. `date` is YYYYMMDD, YYYYMM or YYYY, for `type` 1, 2 or 3. */
 export interface Period {
   date: number
   type: number
@@ -40,7 +40,7 @@ export const firstOfMonth = (year: number, month: number) => dayjs(new Date(year
 /** "20241" is January 2024. */
 export const readMonthText = (text: string) => firstOfMonth(Number(text.slice(0, 4)), Number(text.slice(4)))
 
-/** The day of that month which is nearest to today, and yesterday for today itself, which has earned nothing yet. */
+/** The day of that month which is nearest to today. Yesterday instead of today, which has no earnings yet. */
 export function startDateOf(year?: number, month?: number): Dayjs {
   const today = dayjs().startOf('day')
   const first = year && month ? firstOfMonth(year, month) : today.startOf('month')
@@ -48,14 +48,14 @@ export function startDateOf(year?: number, month?: number): Dayjs {
   return first.isBefore(today) ? first.date(first.daysInMonth()) : first
 }
 
-/** What a view stands at before it has reported anything. */
+/** The initial period of a view, before it has reported one. */
 export function startPeriodOf(frame: Frame, year?: number, month?: number): Period {
   const now = dayjs()
   if (frame === Frame.Day) return periodOf[frame](startDateOf(year, month))
   return periodOf[frame](frame === Frame.Month ? firstOfMonth(year ?? now.year(), month ?? now.month() + 1) : now)
 }
 
-/** A start parameter, which a link gives as a text; nothing when it is no whole number within the bounds. */
+/** Parses a start parameter, which is a text in a link. Undefined unless it is a whole number within the limits. */
 export function wholeWithin(value: unknown, least: number, most: number) {
   const number = Number(value)
   return Number.isInteger(number) && number >= least && number <= most ? number : undefined
@@ -63,7 +63,7 @@ export function wholeWithin(value: unknown, least: number, most: number) {
 
 export const isLoss = (amount: MinorUnits) => String(amount).startsWith('-')
 
-/** Always with a sign: 0 and a missing amount are "+₦0.00". */
+/** Always with a sign: "+₦0.00" for 0 and for a missing amount. */
 export const setProfitDifference = (amount: MinorUnits) =>
   `${isLoss(amount) ? '-' : '+'}₦${amountFormat(String(amount ?? '').replace('-', ''))}`
 
@@ -73,5 +73,5 @@ const PRODUCT_COLORS = [palette.purple, '#BF35FF', '#354DFF', '#FFA435', '#30E58
 export const getColorByType = (productType: unknown) =>
   (typeof productType === 'number' && PRODUCT_COLORS[productType - 1]) || '#000000'
 
-/** The entries of what ought to be a list. */
+/** Returns an empty list if the server has not sent a list. */
 export const listOf = <Entry>(list: Entry[] | undefined) => (Array.isArray(list) ? list.filter(Boolean) : [])

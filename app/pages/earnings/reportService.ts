@@ -35,7 +35,7 @@ export interface MonthReportInvest {
   productMonthList?: ProductMonth[]
 }
 
-/** `fontFamily` only asks for the medium face. */
+/** `fontFamily` only selects the medium font. */
 export type TitleSegment = Omit<TextStyle, 'fontFamily'> & { text?: string; fontFamily?: unknown }
 
 export interface RecommendationTag {
@@ -89,7 +89,7 @@ export interface SavingIncomeRanking {
 type RankingQuery =
   { first: true; pageSize: number } | { first: false; pageNum: number; pageSize: number; year?: number; month?: number }
 
-/** The screens decide what to say of a failure. */
+/** The screens report a failure. */
 const read = <Data>(url: string) => pageRequest<Data>({ url, hideErrorToast: true })
 
 export const getMonthReport = () =>

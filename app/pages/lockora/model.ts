@@ -4,7 +4,7 @@ import { amountFormat, formatLocalTime, getDayWithCode, numToCents, obtainDayInM
 import dayjs from 'dayjs'
 import type { AutoSavePlan, InterestProjection } from './service'
 
-/** A fraction as a plain number of per cent: 0.005 is 0.5. */
+/** A fraction as a number in per cent: 0.005 is 0.5. */
 export const percentOf = (rate: number | undefined) => numToCents(rate) ?? 0
 
 export const feeRule = (rate: number | undefined) =>
@@ -14,10 +14,10 @@ const LEAST = `Min ₦${amountFormat(1)}`
 
 export const limitsText = (limit: number) => (limit === UNLIMITED ? `${LEAST}- Unlimited` : limitError(limit))
 
-/** Names the limit also where it stands for "unlimited": an amount above it is refused all the same. */
+/** Shows the limit even if it is so high that it means "unlimited": a higher amount is refused nevertheless. */
 export const limitError = (limit: number) => `${LEAST}- Max ₦${amountFormat(limit)}`
 
-/** Without a projection the values are not known. */
+/** Without a projection the values are unknown. */
 export const interestCells = (projection: InterestProjection | undefined) => [
   { title: '1 month', value: projection && (projection.oneMonthIncome ?? 0) },
   { title: '3 months', value: projection && (projection.threeMonthIncome ?? 0) },
@@ -39,7 +39,7 @@ export function frequencyText(plan: AutoSavePlan) {
   return type === SaveFrequency.Monthly ? `Every ${obtainDayInMonth(dayOfPlan(plan))} of the month` : 'Unknown'
 }
 
-/** When a plan without an hour saves. */
+/** The hour of a plan without one. */
 export const USUAL_HOUR = 6
 
 /** "6:00 AM", "18:00 PM". */
@@ -50,7 +50,7 @@ export const periodText = (months: number) => `Withdrawal ${months === 1 ? 'Once
 /** "5th Mar, 2025". */
 export const dayText = (day: string) => `${obtainDayInMonth(dayjs(day).date())} ${formatLocalTime(day, 'MMM, YYYY')}`
 
-/** "03-05" is "05 Mar."; empty for a text that names no day. */
+/** "03-05" is "05 Mar."; empty if the text is not a date. */
 export function formatDate(monthAndDay: string) {
   const [, month, day] = /^(0?[1-9]|1[0-2])[-/](\d{1,2})$/.exec(monthAndDay) ?? []
   if (!month || !day) return ''

@@ -4,7 +4,7 @@ import { savingsRequest } from 'app/components/savings/service'
 // UNCONFIRMED(back-end): the paths and methods of this file, and the names under which plain arguments are sent.
 // Amounts are minor units, rates fractions, days "YYYY-MM-DD", and the free days of a year "MM-DD".
 
-/** The request layer tells of a refusal, unless the call is `quiet`. */
+/** The request layer reports a refusal, unless `hideErrorToast` is set. */
 const get = <T>(url: string, hideErrorToast = false) => savingsRequest<T>({ url, method: 'get', hideErrorToast })
 const post = <T>(url: string, data: object, hideErrorToast = false) =>
   savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
@@ -15,7 +15,7 @@ export const isNewUser = () => get<boolean>('/api/finance-saving-product/v1/lock
 
 export interface NewMemberOffer {
   productRate?: number
-  /** The suggested first deposit, and what it earns in a year. */
+  /** The suggested first deposit, and its interest in a year. */
   saveAmount?: number
   yearlyInterest?: number
   allWithdrawDate?: string[]
@@ -54,19 +54,19 @@ export interface AutoSavePlan {
   savingFrequencyDate?: number | string
   /** 0 to 23. */
   savingTimeHour?: number | string
-  /** A code of `fundingSourceArry`. */
+  /** A code from `fundingSourceArry`. */
   payType?: number | string
 }
 
 export interface HeldPlan extends AutoSavePlan {
-  /** 1 while it runs. */
+  /** 1 while it is running. */
   status?: number
 }
 
-/** `source` names where the plan was set. */
+/** `source` is the page on which the plan was set. */
 export type PlanRequest = AutoSavePlan & { source: string }
 
-/** With `enableType` 2 the proposal changes a plan that exists. */
+/** With `enableType` 2 the suggestion changes an existing plan. */
 export const getDefaultAutoConfig = () =>
   get<AutoSavePlan & { enableType?: number }>('/api/finance-saving-product/v1/lockora/getDefaultAutoConfig', quiet)
 
@@ -96,7 +96,7 @@ export interface DepositContext {
   defaultAmountList?: number[]
   interestSwitchStatus?: number
   nextWithdrawDate?: string
-  /** Of the fee for an early withdrawal. */
+  /** The rate of the fee for an early withdrawal. */
   withdrawRate?: number
   interestDesc?: string
 }
@@ -143,7 +143,7 @@ export const createWithdrawOrder = (body: { principal: number; isBlackBox: true 
     quiet,
   )
 
-/** The result page reads these by itself, with the query `orderId`. */
+/** The result page loads these itself, with the query `orderId`. */
 export const DEPOSIT_DETAIL = '/api/finance-saving-product/v1/lockora/depositOrderDetail'
 export const WITHDRAWAL_DETAIL = '/api/finance-saving-product/v1/lockora/withdrawOrderDetail'
 
@@ -164,14 +164,14 @@ export interface FreeDaysPlan {
   allWithdrawDate?: string[]
   withdrawFeeRate?: number
   lastWithdrawDate?: string
-  /** A free day every so many months, 1 to 4. */
+  /** A free day every 1 to 4 months. */
   periodType?: number
 }
 
 export const withdrawDateInfoDetail = () =>
   get<FreeDaysPlan>('/api/finance-saving-product/v1/lockora/withdrawDateInfoDetail')
 
-/** The free days of a year that this choice would give. */
+/** The free days per year with this choice. */
 export const withdrawDateTrial = (periodType: number, firstWithdrawDate: string) =>
   post<string[]>('/api/finance-saving-product/v1/lockora/withdrawDateTrial', { periodType, firstWithdrawDate })
 
@@ -186,7 +186,7 @@ export interface LockoraEntry {
   createTime?: number
   // UNCONFIRMED(back-end): that a withdrawal's amount is negative.
   amount?: number
-  /** What Lockora held afterwards. */
+  /** Lockora's balance afterwards. */
   balanceAmount?: number
   transactionStatus?: number
 }
@@ -200,13 +200,13 @@ export interface FlowQuery {
   endTime?: number
 }
 
-/** An empty query gives the latest entries. No page is asked for whose number lies above `totalCount`. */
+/** An empty query returns the latest entries. Do not request a page number above `totalCount`. */
 export const queryAccountFlow = (query: FlowQuery) =>
   post<{ list?: LockoraEntry[]; totalCount?: number; pageIndex?: number }>(
     '/api/finance-saving-product/v1/lockora/queryAccountFlow',
     query,
   )
 
-/** `rangeType` 0 is a month, 1 a year, 2 the span between the two times. */
+/** `rangeType` 0 is a month, 1 a year, 2 the time between the two dates. */
 export const exportStatement = (body: { email: string; rangeType: number; startTime?: number; endTime?: number }) =>
   post('/api/finance-saving-product/v1/lockora/exportStatement', body, quiet)

@@ -8,7 +8,7 @@ import { Keyboard } from 'react-native'
 import { DEPOSIT } from './constants'
 import { createDepositOrder } from './service'
 
-/** Orders a deposit of so many minor units. */
+/** Creates a deposit. `amount` is in minor units. */
 export async function orderDeposit(amount: number) {
   const { data } = await withBlockingLoader(() => createDepositOrder(amount))
   if (!data?.orderId) throw new Error('There is no order to pay')
@@ -27,7 +27,7 @@ interface DepositOptions extends Pick<CheckoutOptions, 'onReturn'> {
   onResult: (order: { transType?: string; orderId: string }) => void
 }
 
-/** Gives what pays so many minor units in. */
+/** Returns the function that deposits an amount in minor units. */
 export function useDeposit({ onReturn, onResult }: DepositOptions) {
   const { pay } = useCheckout({
     onReturn,

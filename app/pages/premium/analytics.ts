@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 
 type EventName = 'KovaloPremium' | 'KovaloPremiumTrial'
 
-/** The reports read `evetType`, so spelled. */
+/** The typo `evetType` must stay, because the reports use it. */
 export const logView = (event: EventName, screen_name: string) =>
   RNBridge.logEvent(event, { evetType: 'View_Event', screen_name })
 

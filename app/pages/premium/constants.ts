@@ -1,7 +1,7 @@
 /** The premium look is the same in both themes. */
 export const COLORS = {
   page: '#161616',
-  /** At the top of a page. */
+  /** For the top of a page. */
   glow: '#4A3A22',
   box: '#242221',
   gold: '#F5C670',
@@ -10,11 +10,11 @@ export const COLORS = {
   border: '#A49078',
   white: '#FFFFFF',
   black: '#000000',
-  /** Beside a heading and under a title. */
+  /** For texts beside a heading and below a title. */
   muted: '#BFAF9D',
-  /** Longer texts on a dark box. */
+  /** For longer texts on a dark box. */
   grey: '#AFA99C',
-  /** Light dialogs, with their text and their second button. */
+  /** For light dialogs, their text and their second button. */
   panel: '#F1EBDC',
   panelText: '#6D685E',
   panelMuted: '#DBD3BE',
@@ -24,10 +24,10 @@ export const BENEFIT_STATUS = { OPEN: 1, LOCKED: 3 } as const
 
 export const TASK_STATUS = { RUNNING: 1, REACHED: 2, MISSED: 3 } as const
 
-/** In place of an amount that the back-end has not worked out yet. */
+/** Sent instead of an amount that the back-end has not calculated yet. */
 export const EVALUATING = -1
 
-/** What is kept in the host's storage, for each member. */
+/** The keys in the host's storage, for each member. */
 export const STORED = {
   homeData: 'KovaloPremiumHomeData',
   homeConfig: 'KovaloPremiumHomeConfig',

@@ -52,7 +52,7 @@ export const getPremiumSavingsPlan = (data: object) =>
     data,
   })
 
-/** Gives pictures. */
+/** Returns pictures. */
 export const queryRules = () => premiumRequest<string[]>({ url: '/api/online-agent-product/vip/rules' })
 
 export const getEarnedDetail = () =>

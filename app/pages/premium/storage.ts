@@ -4,13 +4,13 @@ import { type ResponseEnvelope, useLoad } from 'app/request'
 import { fromJson } from 'app/utils'
 import { useEffect } from 'react'
 
-/** Members share phones: each has keys of their own, and without a member nothing is read or stored. */
+/** Members may share a phone, so each has their own keys. Without a member, nothing is loaded or stored. */
 function keyOf(name: string) {
   const memberId = getMemberId()
   return memberId && `${name}_${memberId}`
 }
 
-/** Nothing when nothing is stored. Rejects when the host's storage fails. */
+/** Undefined if nothing is stored. Rejects if the host's storage fails. */
 export async function readStored(name: string): Promise<unknown> {
   const key = keyOf(name)
   if (key) return (await RNBridge.nativeBridge(getConfigByKey(key))).entry
@@ -27,7 +27,7 @@ async function fetchCachedData<Data>(name: string): Promise<{ isMissing: boolean
   return { isMissing: !entry, record: record && typeof record === 'object' ? (record as Data) : undefined }
 }
 
-/** Shows the record of the last visit until the fresh one has come, and stores that for the next. */
+/** Returns the record of the last visit until the new one has loaded. Stores the new one for the next visit. */
 export function useStoredRecord<Data extends object>(
   name: string,
   ask: () => Promise<ResponseEnvelope<Data>>,
@@ -43,14 +43,14 @@ export function useStoredRecord<Data extends object>(
   return {
     record,
     fresh,
-    /** The storage was read, and holds none. */
+    /** The storage has been read, and has no record. */
     isFirstVisit: !!stored.data?.isMissing,
     hasFailed: fresh.hasFailed && !stored.isLoading && !record,
-    /** Changes whichever of the two shows. */
+    /** Changes the record that is currently shown. */
     change(next: (shown: Data) => Data) {
       stored.setData(read => ({ ...read, record: read.record && next(read.record) }))
       fresh.setData(next)
-      // A reply that is still under way was given before the change, and would undo it.
+      // A running load was answered before the change, and would undo it.
       if (!fresh.data) void fresh.refresh()
     },
   }

@@ -1,6 +1,6 @@
 import type { Time } from 'app/utils'
 
-/** Amounts are in minor units, pictures are addresses. */
+/** Amounts are in minor units, pictures are URLs. */
 
 export interface PremiumMemberInfo {
   /** 1, 2 and 3 are premium. */
@@ -14,7 +14,7 @@ export interface PremiumMemberInfo {
   logo?: string
 }
 
-/** What a member has to reach to keep premium next month. */
+/** What a member needs to keep premium next month. */
 export interface PremiumLevelCondition {
   conditionIcon?: string
   conditionName?: string
@@ -75,12 +75,12 @@ export interface PremiumCouponEntry {
   couponCode?: string
   /** "UNISSUED", "CLAIMED", "CONSUMED" or "LOCK"; any other has expired. */
   status?: string
-  /** The face value; so spelled by the back-end. */
+  /** The face value; the spelling is the back-end's. */
   nominaValue?: number
   couponName?: string
   couponDesc?: string
   cornerMark?: string
-  /** Where it is used. */
+  /** The page where it can be used. */
   link?: string
 }
 
@@ -150,7 +150,7 @@ export interface PremiumHomeConfig {
 export interface PremiumHomeData {
   totalEarned?: number
   conditions?: PremiumLevelCondition[]
-  /** The conditions start unfolded. */
+  /** The conditions are expanded at first. */
   showCondition?: boolean
   trialProgress?: TrialProgressCard
   trialActivation?: TrialActivationCard
@@ -160,7 +160,7 @@ export interface PremiumHomeData {
 
 export interface TrialPremiumTask {
   showTaskDTO?: TrialTaskRecord
-  /** Oldest first; those after today's are still to come. */
+  /** Oldest first. Those after today are in the future. */
   assetDetails?: AssetDayEntry[]
   subtitle?: string
   benefitTitle?: string
@@ -170,7 +170,7 @@ export interface TrialPremiumTask {
 
 export interface FixedSavingPlan {
   orderId?: string
-  /** The name that the member gave it. */
+  /** The plan's name, chosen by the member. */
   goal?: string
   productName?: string
   durationDay?: number
@@ -179,7 +179,7 @@ export interface FixedSavingPlan {
   /** A fraction. */
   annualizedIncomeRatio?: number
   principal?: number
-  /** Expected while the plan runs, earned once it has ended. */
+  /** The expected earnings while the plan is running, then the actual ones. */
   earning?: number
 }
 

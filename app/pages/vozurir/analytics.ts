@@ -4,7 +4,7 @@ import type { BusinessError, OrderResult } from './service'
 
 export const ZUBI_CLIENT = 'RN'
 
-/** An empty text when the host cannot tell. */
+/** Empty if the host does not return it. */
 export function getAuthVersion(): string {
   try {
     return RNBridge.getAppVersion() || ''
@@ -21,7 +21,7 @@ export const trackZubiView = (name: string, fields: object = {}) =>
 export const trackZubiClick = (name: string, fields: object = {}) =>
   RNBridge.logClickEvent(name, { ...getCommonAnalyticsParams(), ...fields })
 
-/** What an error dialog is about, with the events of its showing and of its buttons. */
+/** The subject of an error dialog, with its analytics events. */
 const ERROR_SCENES = {
   auth_accounttopup: { show: 'zubi_auth_accounttopup_show', click: 'zubi_auth_accounttopup_click' },
   turnon_accounttopup: { show: 'zubi_turnon_accounttopup_show', click: 'zubi_turnon_accounttopup_click' },
@@ -38,7 +38,7 @@ export const trackErrorDialogClick = (scene: ErrorScene, buttonName: string) =>
 
 export const trackErrorDialogClose = (scene: ErrorScene) => trackErrorDialogClick(scene, 'close')
 
-/** The server gives its refusals no code: their words tell what they are about. */
+/** The server's refusals have no code, so their texts are searched for these words. */
 const SCENE_WORDS: [ErrorScene, string[]][] = [
   ['pay_sameid', ['pay yourself', 'cannot pay yourself', 'invalid payment']],
   ['pay_limit', ['daily payment limit', 'daily limit', 'maximum daily']],
@@ -66,7 +66,7 @@ export function buildPayResultShowParams(result: OrderResult) {
   }
 }
 
-/** Whether the payment code is on. */
+/** Maps the status to whether the payment code is on. */
 export const mapShowStatus = (status?: number) => (status === 1 ? 'enabled' : status === 2 ? 'disabled' : 'unknown')
 
 export const mapLimitStatus = (isSet?: boolean) => (isSet ? 'set' : 'unset')

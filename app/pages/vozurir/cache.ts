@@ -6,16 +6,19 @@ import type { QrCode, QrCodeConfig } from './service'
 
 const KEY = '@vozurir/home_cache_v1'
 
-/** What the home shows before the network answers. */
+/** Shown by the home until the network answers. */
 interface VozuRirPersistCache {
   authStatus?: AUTH_STATUS
   qrCodeConfig?: QrCodeConfig
-  /** These two are kept only while the payment code is authorised. */
+  /** These two are only stored while the payment code is authorised. */
   qrCodeDTO?: QrCode
   lastQrCode?: string
 }
 
-/** The phone has one record for all who sign in on it: another member's is never shown. It keeps its owner when nobody is. */
+/**
+ * The phone has one record for all members. It is ignored for any member but its owner, and keeps its owner while
+ * nobody is signed in.
+ */
 async function readRecord() {
   const stored = await readJson<VozuRirPersistCache & { memberId?: string }>(KEY)
   const { memberId: owner, ...cache }: NonNullable<typeof stored> = is_obj(stored) ? stored : {}
@@ -27,7 +30,7 @@ export const loadVozuRirPersistCache = async (): Promise<VozuRirPersistCache> =>
 
 let lastWrite = Promise.resolve()
 
-/** Writes run one after the other, so that none brings back what another has just removed. */
+/** Writes run one after another, so that none restores what another has just removed. */
 function change(edit: (cache: VozuRirPersistCache) => VozuRirPersistCache | undefined) {
   lastWrite = lastWrite
     .then(async () => {
@@ -41,7 +44,7 @@ function change(edit: (cache: VozuRirPersistCache) => VozuRirPersistCache | unde
 
 const withoutQrCode = ({ authStatus, qrCodeConfig }: VozuRirPersistCache) => ({ authStatus, qrCodeConfig })
 
-/** Without a configuration the stored one stays. */
+/** Without a configuration, the stored one is kept. */
 export const setVozuRirAuthCache = (authStatus?: AUTH_STATUS, qrCodeConfig?: QrCodeConfig) =>
   change(cache => {
     const next = { ...cache, authStatus, qrCodeConfig: qrCodeConfig ?? cache.qrCodeConfig }

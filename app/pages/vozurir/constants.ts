@@ -6,39 +6,39 @@ export const VOZURIR_ROUTES = {
   ACTIVATE: 'VozuRirActivate',
 } as const
 
-/** Of the member: whether there is a payment code to show. */
+/** Whether the member has a payment code to show. */
 export enum AUTH_STATUS {
   NOT_ACTIVATED = 0,
   ON = 1,
   OFF = 2,
 }
 
-/** Of the switch in the settings. */
+/** The status of the switch in the settings. */
 export enum CODE_STATUS {
   ON = 1,
   OFF = 2,
 }
 
-/** The status of a code that no longer serves: there is no use in asking on. */
+/** The status of a code that can no longer be used: stop polling. */
 export const QR_CODE_EXPIRED = 2
 
-/** The host's PIN page, which gives a token for one change. */
+/** The host's PIN page, which returns a token for one change. */
 export const PIN_FLOW_CODE = 'ZUBI_AUTH'
 
-/** The host's check of a payment that needs more than the code. */
+/** The host's check for a payment that needs more than the code. */
 export const ENHANCED_VERIFY_BRIDGE = { GROUP: 'verification', ID: 'checkPayment' } as const
 
 export const NETWORK_BRIDGE = { GROUP: 'check', ID: 'network' } as const
 export const NETWORK_STATUS_NOTICE = 'NoticeNetworkStatusChanged'
 
 export const NOTICE_PAY_RESULT_TO_RN = 'NoticePayResultToRn'
-/** The name under which the host's payment result tells of an order paid with the code. */
+/** The name of the host's payment notice for an order that was paid with the code. */
 export const VOZURIR_PAY_RESULT_NOTICE_NAME = 'ZBOrderComplete'
 
-/** How long the poll waits, in ms, when the server does not say. */
+/** The polling interval in ms, if the server does not set one. */
 export const DEFAULT_POLL_INTERVAL_MS = 3000
 
-/** Of an option without a limit. */
+/** The text of an option without a limit. */
 export const NO_SETTING_AMOUNT_DESC = 'No Setting'
 
 /** Pages under the web-page base. */
@@ -49,7 +49,7 @@ export const WEB_PAGES = {
   AGREEMENT: '/h5/conditions/ng/zb-payment-code?showTitle=true',
 } as const
 
-/** The home is dark whatever the phone's theme, and the cards on it are white. */
+/** The home is always dark, with white cards. */
 export const VOZURIR_THEME = {
   pageBackground: palette.navy,
   navTitleColor: '#FFFFFF',

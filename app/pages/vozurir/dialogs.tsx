@@ -13,7 +13,7 @@ import { FALLBACK_COPY, VOZURIR_THEME } from './constants'
 import type { BusinessError } from './service'
 import type { ModalCounter } from './usePollingControl'
 
-/** The payment code rests while one of these is open. */
+/** The payment code pauses while one of these is open. */
 const ALERT = 'vozurir-dialog'
 const STOP_USING = 'vozurir-stop-using'
 
@@ -24,7 +24,7 @@ interface Dialog {
   okText: string
   onPress?: () => void | Promise<void>
   closeable?: boolean
-  /** The dialog was left without its button. */
+  /** The dialog was closed without its button. */
   onClose?: () => void
 }
 
@@ -33,7 +33,7 @@ export function showVozuRirDialog({ modalCounter, onPress, onClose, ...look }: D
   alertInTurn({
     icon: <IconFont name="WarningOutline" size={px(36)} color={VOZURIR_THEME.primaryAction} />,
     ...look,
-    // An alert that never shows would never give the id back.
+    // Only count an alert that really shows: otherwise its id would never be released.
     onShow: () => void modalCounter.open(ALERT),
     onPress: async () => {
       release()
@@ -54,7 +54,7 @@ interface ErrorDialog {
   onClose?: () => void
 }
 
-/** Shows a refusal of the back-end. */
+/** Shows the back-end's refusal. */
 export function showVozuRirErrorDialog({ modalCounter, error, scene, onClose }: ErrorDialog) {
   const button = error.button?.trim()
   const link = error.jumpUrl?.trim()
@@ -82,7 +82,7 @@ interface StopUsingDialog {
   onCancel?: () => void
 }
 
-/** Asks before the payment code is turned off. The main button keeps it on. */
+/** Asks for confirmation before the payment code is switched off. The main button keeps it on. */
 export function showStopUsingDialog({ modalCounter, onConfirm, onCancel }: StopUsingDialog) {
   const answer = (name: string, action?: () => void) => () => {
     modalCounter.close(STOP_USING)

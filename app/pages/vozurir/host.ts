@@ -9,7 +9,7 @@ import { ENHANCED_VERIFY_BRIDGE, NETWORK_BRIDGE, NETWORK_STATUS_NOTICE, PIN_FLOW
 const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
 const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
 
-/** The host checks a payment; rejects when it was not confirmed. */
+/** Lets the host check a payment. Rejects if it is not confirmed. */
 export async function handleEnhancedVerify(payOrderResult?: object | null, checkPayOther?: object | null) {
   await RNBridge.nativeBridge(
     getBridgeParams(ENHANCED_VERIFY_BRIDGE.GROUP, ENHANCED_VERIFY_BRIDGE.ID, {
@@ -19,7 +19,7 @@ export async function handleEnhancedVerify(payOrderResult?: object | null, check
   )
 }
 
-/** The token for one change, after the PIN; an empty text when the member leaves the PIN page. */
+/** Resolves with the token for one change after the PIN, or with an empty text if the member closes the PIN page. */
 export const askPinToken = (scene: PinScene) =>
   requestPinToken(PIN_FLOW_CODE, scene).then(
     ({ token }) => token,
@@ -31,7 +31,7 @@ export interface NetworkState {
   status?: string
 }
 
-/** Whatever cannot be read counts as connected: the requests themselves then tell. */
+/** If the payload cannot be parsed, the phone counts as connected: a request will show whether it is. */
 export function parseNetworkPayload(payload: unknown): NetworkState {
   const whole = recordOf(fromJson(payload))
   const { connected, status } = ([whole.entry, whole.data].find(part => is_obj(part)) as Json) ?? whole
@@ -43,7 +43,7 @@ export function parseNetworkPayload(payload: unknown): NetworkState {
 const networkMonitor = (action: 'start' | 'stop') =>
   RNBridge.nativeBridge(getBridgeParams(NETWORK_BRIDGE.GROUP, NETWORK_BRIDGE.ID, { action }))
 
-/** From now on the host tells of changes; gives the state as it is. */
+/** Makes the host report changes from now on. Resolves with the current state. */
 export const startNetworkMonitor = (): Promise<NetworkState> =>
   networkMonitor('start').then(parseNetworkPayload, () => ({ connected: true }))
 
@@ -52,22 +52,22 @@ export const stopNetworkMonitor = () => void networkMonitor('stop').catch(() => 
 const readNotice = ({ rn_key_params, ...notice }: HostNotice) =>
   parseNetworkPayload(isAndroid() && typeof rn_key_params === 'string' ? JSON.parse(rn_key_params) : notice)
 
-/** Calls back with each change that the monitor tells of. Returns what ends this. */
+/** Calls `handler` for each change that the monitor reports. Returns the function that ends this. */
 export const onNetworkChange = (handler: (state: NetworkState) => void) =>
   receiveNotify(NETWORK_STATUS_NOTICE, notice => {
     try {
       handler(readNotice(notice))
     } catch {
-      // A notice that cannot be read changes nothing.
+      // Ignore a notice that cannot be parsed.
     }
   })
 
-/** The pages of those who drive. */
+/** The pages for drivers. */
 export const goRiderH5 = () => pageToWebView(WEB_PAGES.RIDER)
 
 export const goTransactionHistory = () => pageToWebView(WEB_PAGES.TRANSACTION_HISTORY)
 
-/** The member's account number as it is given to others; an empty text when it is not known. */
+/** The member's account number, as other people need it; empty if it is unknown. */
 export function getUserAccountNumberFromBridge(): string {
   const { accountNumber, accountNo, phoneNumber, mobileNo } = getSignedInUser()
   const number = [accountNumber, accountNo, phoneNumber, mobileNo].map(trimmed).find(text => text !== '')
@@ -76,7 +76,7 @@ export function getUserAccountNumberFromBridge(): string {
 
 const PAYMENT_CODE_CHANGED = 90001
 
-/** The host's own pages on Android show whether the code is on. */
+/** Tells Android's own pages to update: they show whether the code is on. */
 export const notifyAndroidRefreshZubiCodeStatus = () => {
   if (!isIOS()) RNBridge.nativeBridge(sendEventToNative(PAYMENT_CODE_CHANGED)).catch(() => {})
 }

@@ -5,7 +5,7 @@ import type { QrCode, QrCodeConfig } from './service'
 
 export type QrState = 'normal' | 'expired' | 'offline'
 
-/** Which face the card shows. */
+/** What the card shows. */
 export function qrStateOf(connected: boolean, qrError: boolean, code?: QrCode): QrState {
   if (!connected) return 'offline'
   return qrError || code?.qrCodeStatus === QR_CODE_EXPIRED ? 'expired' : 'normal'
@@ -15,18 +15,18 @@ export const badgesOf = (config?: QrCodeConfig) => ok_arr<string>(config, 'badge
 
 export const promotionOf = (config?: QrCodeConfig) => ok_str(config, 'promotionBannerText').trim()
 
-/** One amount that a limit can be set to. */
+/** A possible amount of a limit. */
 export interface LimitOption {
-  /** In kobo; missing for the option without a limit. */
+  /** In kobo; undefined for the option without a limit. */
   amount?: number
   amountDesc: string
-  /** In force now. */
+  /** The current setting. */
   set?: boolean
 }
 
 export interface Limit {
   options: LimitOption[]
-  /** What the server says of the limit while none is set. */
+  /** The server's text while no limit is set. */
   desc: string
 }
 
@@ -44,7 +44,7 @@ const limitOf = (reply: unknown, name: string): Limit => ({
   desc: ok_str(reply, `${name}Desc`),
 })
 
-/** The one place that knows the fields of the settings' reply. */
+/** Parses the reply of the settings. */
 // UNCONFIRMED(back-end): the fields of the settings' reply.
 export const readSettings = (reply: unknown): Settings => ({
   singleLimit: limitOf(reply, 'singleLimit'),
@@ -52,15 +52,15 @@ export const readSettings = (reply: unknown): Settings => ({
   codeStatus: ok_any<CODE_STATUS>(reply, 'codeStatus'),
 })
 
-/** What a limit update sends: no amount stands for no limit. */
+/** The request of a limit update. A missing amount means no limit. */
 // UNCONFIRMED(back-end): the body of a limit update.
 export const limitBody = ({ amount }: LimitOption) => ({ amount })
 
 interface LimitRow {
   isSet: boolean
-  /** On the right. */
+  /** Shown on the right. */
   value: string
-  /** Under the title, while no option is in force. */
+  /** Shown below the title while no option is set. */
   desc?: string
 }
 
@@ -71,7 +71,7 @@ export function resolveLimitRow(options: LimitOption[], serverDesc: string, defa
     : { isSet: false, value: FALLBACK_COPY.UNSET, desc: serverDesc.trim() || defaultDesc }
 }
 
-/** How the picture stretches while the page is pulled down by `pull` points. */
+/** How the picture is stretched while the page is pulled down by `pull` points. */
 export function heroPictureStyle(pull: number, window: { width: number; height: number }): ViewStyle {
   const { width } = window
   if (pull <= 0) return { width }

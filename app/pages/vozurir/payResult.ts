@@ -35,18 +35,18 @@ const DESCRIPTIONS: Partial<Record<PayResultVariant, string>> = {
 
 export const getStatusTitle = (variant: PayResultVariant) => TITLES[variant]
 
-/** The server's own words come first, in every form. */
+/** The server's own text, if there is one for this result. */
 export const getDescription = ({ tips }: OrderResult, variant: PayResultVariant) =>
   tips?.trim() || DESCRIPTIONS[variant]
 
-/** In kobo; nothing when the result names none. */
+/** In kobo; undefined if the result has none. */
 export function getMainAmount({ payAmount, amount }: OrderResult, variant: PayResultVariant): number | undefined {
   if (variant === 'successFree') return 0
   const isPaid = variant === 'successPlain' || variant === 'successDiscount'
   return [isPaid && payAmount, amount].find(value => is_num(value, true))
 }
 
-/** What the ride cost and what was taken off, when something was. */
+/** The price of the ride and the discount, if there was one. */
 export function getAmountRows({ amount, discountAmount }: OrderResult, variant: PayResultVariant) {
   if (variant !== 'successDiscount' && variant !== 'successFree') return []
   return [

@@ -15,7 +15,7 @@ import {
   type VerificationRequest,
 } from './service'
 
-/** The model that the server knows the phone by. */
+/** The name of the phone's model for the server. */
 export function getMobileModel(): string {
   try {
     return JSON.parse(RNBridge.getPhoneInfo()).model || 'Android'
@@ -24,7 +24,7 @@ export function getMobileModel(): string {
   }
 }
 
-/** Whether the host has to check the payment. The flag decides; without one, what the record carries does. */
+/** Whether the host has to check the payment. `flag` decides; if it is missing, the record's other fields do. */
 export function shouldHandleEnhancedVerify(record?: VerificationRequest | null): boolean {
   if (!is_obj(record, true)) return false
   const { flag, orderData, businessData, verifyMethod }: VerificationRequest = record
@@ -37,46 +37,46 @@ export interface PollingOptions {
   enabled: boolean
   onOrderResult: (order: OrderResult) => void
   onBusinessError: (error: BusinessError) => void
-  /** The host's check has ended, well or not. */
+  /** Called when the host's check has ended, successfully or not. */
   onEnhancedVerify?: () => void
 }
 
 interface RefreshOptions {
-  /** Ask for a new code, not only for the state of the present one. */
+  /** Get a new code, not just the status of the current one. */
   forceNew?: boolean
 }
 
-/** What the home sees of the poll. */
+/** The poll's state for the home. */
 export interface PollView {
   qrCodeDTO?: QrCode
-  /** The code cannot be kept up: a refusal, or several failures in a row. */
+  /** The code could not be updated: the back-end has refused, or several requests in a row have failed. */
   qrError: boolean
-  /** The last reply held no code, and no reason for that. */
+  /** The last reply had no code, and no reason. */
   lacksCode?: boolean
-  /** A new code is on its way. */
+  /** A new code is loading. */
   refreshing: boolean
-  /** Nothing comes any more until the poll is started anew. */
+  /** The poll has stopped until it is started again. */
   resting: boolean
 }
 
 interface Settings {
-  /** The options as the home has them now. */
+  /** Returns the current options of the home. */
   options: () => PollingOptions
   show: (change: Partial<PollView>) => void
-  /** The orders whose result has been handed over, with the status that it had. */
+  /** The orders whose result was already reported, with their status at that time. */
   acked: { has: (id: string, status?: number) => boolean; add: (id: string, status?: number) => void }
 }
 
-/** A rider may be scanning the code: so many requests in a row have to fail before it is taken away. */
+/** A rider may be scanning the code, so it only disappears after this many failed requests in a row. */
 const FAILURES_THAT_COUNT = 3
 
 /**
- * The poll of one home. Each reply decides whether it asks again, and when; after an order, an error to show, a check by
- * the host or an expired code it rests until it is started anew.
+ * The poll of one home. Each reply decides whether and when the next request follows. After an order, an error to show,
+ * a check by the host or an expired code it stops until it is started again.
  */
 export function createQrPoll({ options, acked, show }: Settings) {
   let lastQrCode: string | undefined
-  /** Whose code it is. */
+  /** The member that the code belongs to. */
   let lastMember = getMemberId()
   let lastErrorKey: string | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -99,7 +99,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
       if (await handle(reply)) next = {}
     } catch (error) {
       if (!isVerdict(error) && !isLeftToHost(error) && ++failures < FAILURES_THAT_COUNT) {
-        // A new code that did not come is still wanted.
+        // The new code is still needed.
         next = { forceNew }
       } else {
         failures = 0
@@ -112,7 +112,10 @@ export function createQrPoll({ options, acked, show }: Settings) {
     isPolling = false
   }
 
-  /** Another may have signed in over the open home: a rider who scans the old code would charge the wrong person. */
+  /**
+   * Another member may have signed in while the home is open. A rider who scans the old code would charge the wrong
+   * person.
+   */
   function forgetOtherMember() {
     const member = getMemberId()
     if (member !== lastMember) {
@@ -122,21 +125,21 @@ export function createQrPoll({ options, acked, show }: Settings) {
     lastMember = member
   }
 
-  /** Whether to ask again after `interval`. */
+  /** Returns whether to send the next request after `interval`. */
   async function handle(reply: QrCodeReply): Promise<boolean> {
     const { qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO } = reply
-    // It is for the one who has signed out meanwhile.
+    // The reply is for a member who has signed out meanwhile.
     if (getMemberId() !== lastMember) return !isClosed
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
     show({ qrCodeDTO: code })
     if (code) void setVozuRirQrCache(code, lastQrCode)
-    // Nobody would see what else has come: the next home gets it.
+    // Nobody would see the rest of the reply. The next home gets it.
     if (isClosed) return false
 
     if (shouldHandleEnhancedVerify(payOrderResultDTO)) {
       lastQrCode = undefined
-      // The next reply tells how it ended.
+      // The next reply contains the result.
       await handleEnhancedVerify(payOrderResultDTO, checkPayOtherDTO).catch(() => {})
       if (!isClosed) options().onEnhancedVerify?.()
       return false
@@ -144,7 +147,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
 
     const orderId = String(qrCodeOrderDTO?.orderId ?? '').trim()
     if (orderId) {
-      // An order that comes again has not heard of it: until then the next ride brings no result.
+      // Confirm it again if the order comes again: until the server knows, the next ride has no result.
       void qrCodeOrderResult({ orderId })
       const status = qrCodeOrderDTO?.orderStatus
       if (!acked.has(orderId, status)) {
@@ -171,7 +174,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
 
   return {
     poll,
-    /** Shows the code that the phone has kept, and polls. Returns what stops this; a request under way still ends. */
+    /** Shows the stored code, and polls. Returns the function that stops this; a running request still finishes. */
     start() {
       let isWanted = true
       void loadVozuRirPersistCache().then(cache => {
@@ -189,7 +192,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
         clearTimeout(timer)
       }
     },
-    /** The home is there until the returned function is called. */
+    /** Call this when the home mounts, and the returned function when it unmounts. */
     open() {
       isClosed = false
       return () => {

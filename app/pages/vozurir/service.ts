@@ -1,11 +1,11 @@
 import { numbersIn, pageRequest, type RequestConfig } from 'app/request'
 import type { AUTH_STATUS, CODE_STATUS } from './constants'
 
-/** A refusal that comes inside a successful reply, ready to be shown. */
+/** A refusal inside a successful reply, with texts to show. */
 export interface BusinessError {
   title?: string
   desc?: string
-  /** The text of the dialog's button. */
+  /** The label of the dialog's button. */
   button?: string
   /** A host path or link that the button opens. */
   jumpUrl?: string
@@ -17,17 +17,17 @@ export interface QrCodeConfig {
 }
 
 export interface QrCode {
-  /** The text in the picture. */
+  /** The text that the QR code contains. */
   qrCode?: string
   qrCodeStatus?: number
-  /** How long to wait before asking again, in ms. */
+  /** The time until the next request, in ms. */
   pollInterval?: number
   needPoll?: boolean
   error?: BusinessError
 }
 
 // UNCONFIRMED(back-end): that the amounts of rides and of their limits are in kobo.
-/** An order that a rider took with the code. Amounts in kobo. */
+/** An order that was paid with the code. Amounts are in kobo. */
 export interface OrderResult {
   orderId?: string | number
   /** 1 success, 2 failed, 3 processing, 4 closed. */
@@ -40,7 +40,7 @@ export interface OrderResult {
   tips?: string
 }
 
-/** Asks for the host's own check of the payment; handed to the host as it is. */
+/** Asks for the host's own check of the payment. Passed to the host unchanged. */
 export interface VerificationRequest {
   flag?: boolean
   orderData?: unknown
@@ -52,7 +52,7 @@ export interface QrCodeReply {
   qrCodeDTO?: QrCode
   qrCodeOrderDTO?: OrderResult
   payOrderResultDTO?: VerificationRequest
-  /** Goes to the host beside `payOrderResultDTO`. */
+  /** Passed to the host together with `payOrderResultDTO`. */
   checkPayOtherDTO?: object
 }
 
@@ -69,7 +69,7 @@ interface QrCodeRequest {
 const request = <T = unknown>(method: 'get' | 'post', url: string, data?: object, options?: Partial<RequestConfig>) =>
   pageRequest<T>({ url, method, data, ...options })
 
-/** States and amounts as numbers, also where they come as texts. */
+/** Finds states and amounts, which may be texts. */
 const withNumbers = numbersIn(field => /(status|failType|interval|amount)$/i.test(field))
 
 export const getAuthInfo = () =>
@@ -77,7 +77,7 @@ export const getAuthInfo = () =>
 
 export const getQrCodeConfig = () => request<QrCodeConfig>('post', '/api/finance-qrc-product/zbCar/getQrCodeConfig')
 
-/** The poll tells of a failure. What is meant for the host stays as it came. */
+/** The poll reports a failure. Data for the host is not converted. */
 export async function getQrCode(params: QrCodeRequest): Promise<QrCodeReply> {
   const body = { ...params, isBlackBox: true }
   const options = { hideErrorToast: true }
@@ -86,7 +86,7 @@ export async function getQrCode(params: QrCodeRequest): Promise<QrCodeReply> {
   return { ...data, qrCodeDTO, qrCodeOrderDTO }
 }
 
-/** Tells the server that the order's result has arrived. Nobody waits for this, and a failure is not told. */
+/** Confirms to the server that the order's result has arrived. Not awaited, and a failure is not reported. */
 export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
   request('post', '/api/finance-qrc-product/zbCar/qrCodeOrderResult', params, { hideErrorToast: true }).then(
     () => {},
@@ -101,10 +101,10 @@ export const updateCodeStatus = (params: { codeStatus: CODE_STATUS; token: strin
 
 export const getSetInfo = () => request<unknown>('get', '/api/finance-qrc-product/zbCar/getSetInfo').then(withNumbers)
 
-/** The amount up to which no PIN is asked. */
+/** Up to this amount no PIN is needed. */
 export const updateSingleLimit = (body: object) =>
   request('post', '/api/finance-qrc-product/zbCar/updateSingleLimit', body)
 
-/** The amount that can be paid in a day. */
+/** The maximum amount per day. */
 export const updateDailyLimit = (body: object) =>
   request('post', '/api/finance-qrc-product/zbCar/updateDailyLimit', body)

@@ -7,7 +7,7 @@ import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
 interface Activation {
   ok: boolean
-  /** Why the back-end refused. */
+  /** The back-end's reason for a refusal. */
   error?: BusinessError
 }
 
@@ -16,7 +16,7 @@ async function authorise(): Promise<Activation> {
   if (!token) return { ok: false }
   const refusal = (await passengerAuth({ token })).data?.error
   if (refusal) return { ok: false, error: refusal }
-  // It has been activated, also when that cannot be read back.
+  // The code is active, even if its status cannot be loaded again.
   const authStatus = (await getAuthInfo().catch(() => undefined))?.data?.authStatus ?? AUTH_STATUS.ON
   await setVozuRirAuthCache(authStatus)
   const ok = authStatus !== AUTH_STATUS.NOT_ACTIVATED
@@ -24,7 +24,7 @@ async function authorise(): Promise<Activation> {
   return { ok }
 }
 
-/** Activates the payment code, after the PIN. `activate` never rejects; while it runs, a second one does nothing. */
+/** Activates the payment code after the PIN. `activate` never rejects, and ignores a second call while it runs. */
 export function useActivateAccount() {
   const { run, isRunning } = useOneAtATime()
   const activate = async (): Promise<Activation> => (await run(authorise).catch(toastFailure)) ?? { ok: false }

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type NetworkState, onNetworkChange, startNetworkMonitor, stopNetworkMonitor } from './host'
 
 interface NetworkOptions {
-  /** The host watches the network only while this is true; otherwise the phone counts as connected. */
+  /** If false, the host does not monitor the network, and the phone counts as connected. */
   enabled: boolean
-  /** The connection was lost and has come back. */
+  /** Called when the connection was lost and is back. */
   onReconnect?: () => void
 }
 

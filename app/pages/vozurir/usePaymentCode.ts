@@ -8,12 +8,12 @@ import type { ModalCounter } from './usePollingControl'
 import { useQrCodePolling } from './useQrCodePolling'
 
 interface PaymentCodeOptions {
-  /** The code is on, and can be seen. */
+  /** The code is on and visible. */
   enabled: boolean
   modalCounter: ModalCounter
 }
 
-/** The home's payment code, and what its poll brings: results, errors and checks by the host. */
+/** The home's payment code, and the events of its poll: results, errors and checks by the host. */
 export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
   const [payResult, setPayResult] = useState<OrderResult>()
   const wantsNewCode = useRef(false)
@@ -23,7 +23,7 @@ export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
     onOrderResult: setPayResult,
     onBusinessError: error => showVozuRirErrorDialog({ modalCounter, error, scene: resolveErrorSceneFromDto(error) }),
     onEnhancedVerify() {
-      // The next poll tells what became of the payment. It cannot start before the one that asked for the check has ended.
+      // The next poll returns the result of the payment. It cannot start before the current one has ended.
       setTimeout(forceRefresh)
     },
   })
@@ -41,7 +41,7 @@ export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
     return () => modalCounter.close(id)
   }, [payResult])
 
-  // Asked for while the result still lay over the code: the poll takes no wishes before it may run.
+  // A new code was requested while the result covered the old one. The poll ignores requests until it is enabled.
   useEffect(() => {
     if (!enabled || !wantsNewCode.current) return
     wantsNewCode.current = false

@@ -6,8 +6,8 @@ import { askPinToken } from './host'
 import { type BusinessError, updateCodeStatus } from './service'
 
 /**
- * Turns the payment code on or off, after the PIN. `onFailure` reads the code's state again: a change whose reply was lost
- * may have been made all the same.
+ * Switches the payment code on or off, after the PIN. Use `onFailure` to reload its status: a change without a reply
+ * may have been made nevertheless.
  */
 export function usePinCodeStatus(
   onSuccess?: (codeStatus: CODE_STATUS) => void,

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native'
 import { useIsAppActive } from 'app/platform/appState'
 import { useState } from 'react'
 
-/** Counts what lies over a screen. An id counts once, and closing one that is not open changes nothing. */
+/** Counts what covers a screen. Each id counts once, and closing an unknown id has no effect. */
 export interface ModalCounter {
-  /** Gives the id back, or one of its own making. */
+  /** Returns the id, or a new one if none is passed. */
   open: (id?: string) => string
   close: (id: string) => void
   reset: () => void
@@ -13,8 +13,8 @@ export interface ModalCounter {
 const newId = () => `modal-${Date.now()}-${Math.random()}`
 
 /**
- * Polling is allowed while the screen is on top, the app is in the foreground and nothing lies over the screen. Every
- * dialog of the screen registers with `modalCounter`.
+ * Polling is enabled while the screen has the focus, the app is active and nothing covers the screen. Every dialog of
+ * the screen has to register with `modalCounter`.
  */
 export function usePollingControl() {
   const isFocused = useIsFocused()

@@ -11,12 +11,12 @@ const ackedOrderIds = {
 }
 
 /**
- * The orders whose result was handed over, with the status that it had. All homes share them while the layer runs, so each
- * result shows once.
+ * The orders whose result was already reported, with their status at that time. Shared by all homes, so that each
+ * result only shows once.
  */
 export const useAckedOrderIds = () => ackedOrderIds
 
-/** Keeps the payment code fresh while `enabled`, and hears of the orders paid with it. */
+/** Keeps the payment code up to date while `enabled`, and reports the orders that are paid with it. */
 export function useQrCodePolling(options: PollingOptions) {
   const { enabled } = options
   const [view, setView] = useState<PollView>({ qrError: false, refreshing: false, resting: false })

@@ -6,7 +6,7 @@ import { getAuthInfo, getQrCodeConfig, type QrCodeConfig } from './service'
 
 interface Standing {
   authStatus?: AUTH_STATUS
-  /** The server has told the status: what the phone has kept may be out of date. */
+  /** The status comes from the server. The phone's stored one may be out of date. */
   isConfirmed?: boolean
   qrCodeConfig?: QrCodeConfig
   loading: boolean
@@ -14,19 +14,19 @@ interface Standing {
 
 const ignore = () => undefined
 
-/** The member's standing: at once from what the phone has kept, then from the server. */
+/** The member's status: at once from the phone's storage, then from the server. */
 export function useVozuRirBootstrap() {
   const [standing, setStanding] = useState<Standing>({ loading: true })
   const change = (news: Partial<Standing>) => setStanding(known => ({ ...known, ...news }))
   const latest = useRef<Promise<void>>(undefined)
   const hasStatus = standing.authStatus !== undefined
 
-  /** Never rejects. A request that fails leaves its value as it was. */
+  /** Never rejects. If a request fails, its value does not change. */
   const refresh = ({ silent = hasStatus } = {}): Promise<void> => {
     if (!silent) change({ loading: true })
     const own: Promise<void> = Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)]).then(
       async ([auth, config]) => {
-        // The code may have been turned off or on since: whoever waits here waits for the newer answer.
+        // A newer request may have another answer, so wait for that one.
         if (latest.current !== own) return latest.current
         const authStatus = auth?.data?.authStatus
         const qrCodeConfig = config?.data
@@ -52,13 +52,13 @@ export function useVozuRirBootstrap() {
       isOpen = false
     }
   }, [])
-  // A status that is not known is asked for on each return: it may be that from the sign-in of an ended session.
+  // An unknown status loads again on each return: the member may have signed in after an expired session.
   useLoad(async () => hasStatus || refresh().then(() => true), { given: true, keepsFresh: true })
 
   return {
     ...standing,
     refresh,
-    /** After a change that got no reply: the status of before no longer holds. */
+    /** Call this after a change without a reply: the old status may be wrong. */
     renew() {
       change({ authStatus: undefined })
       return refresh({ silent: false })

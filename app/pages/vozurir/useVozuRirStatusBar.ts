@@ -2,7 +2,10 @@ import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { isIOS } from 'app/utils'
 import type { StatusBarSettings } from 'design-kit'
 
-/** On iOS the host draws the status bar, and is told at each focus. On Android the screen applies the settings given back. */
+/**
+ * On iOS the host controls the status bar, and gets the settings on each focus. On Android the screen uses the returned
+ * settings.
+ */
 export function useVozuRirStatusBar(settings: StatusBarSettings): StatusBarSettings | undefined {
   useIOSStatusBar(settings.barStyle === 'light-content')
   return isIOS() ? undefined : settings

@@ -53,7 +53,7 @@ function dayCellOf(figure: MinorUnits, isSelected: boolean): PeriodCell {
   }
 }
 
-/** Whole weeks from Sunday on. Without `points` the month has not been read, and no day has a figure. */
+/** Whole weeks, starting on Sunday. Without `points` the month has not loaded, and the days have no amounts. */
 export function dayCellsOf(
   month: Dayjs,
   now: Dayjs,

@@ -7,7 +7,7 @@ import { TypeStyle } from '../model'
 export interface CalendarProps<Chosen> {
   typeStyle: TypeStyle
   itemClick: (chosen: Chosen) => void
-  /** Where it opens; the month counts from 1. */
+  /** The initial year and month; the month counts from 1. */
   yearParam?: number
   monthParam?: number
 }

@@ -17,7 +17,7 @@ export function inkOf(income: MinorUnits) {
   return value > 0 ? 'colorSuccess' : 'colorError'
 }
 
-/** Which product earned what in the chosen period. */
+/** The earnings of each product in the selected period. */
 export function Breakdown({ period }: { period?: Period }) {
   const { date = 0, type = 0 } = period ?? {}
   const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), {
@@ -26,7 +26,7 @@ export function Breakdown({ period }: { period?: Period }) {
     keepsFresh: true,
   })
   const dailyIncomeList = listOf(breakdown.data?.data)
-  // The figures of a day come in the course of the next one.
+  // A day's figures are published during the next day.
   const latestDay = dayjs().subtract(1, 'day').format('YYYYMMDD')
   const isOver = String(date) < latestDay.slice(0, String(date).length)
   const noEarnings = isOver ? 'No earnings for this period' : 'No earnings recorded yet'

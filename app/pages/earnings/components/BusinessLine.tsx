@@ -7,7 +7,7 @@ import { getColorByType, listOf } from '../model'
 import type { ProductMonth } from '../reportService'
 import { LinkRow } from './parts'
 
-/** Each product's share of what is above 0. */
+/** The share of each product that is above 0. */
 function LineChart({ productMonthList }: { productMonthList: ProductMonth[] }) {
   const gains = productMonthList.filter(({ amount }) => Number(amount) > 0)
   const total = gains.reduce((sum, { amount }) => sum + Number(amount), 0)
@@ -23,7 +23,7 @@ function LineChart({ productMonthList }: { productMonthList: ProductMonth[] }) {
   )
 }
 
-/** How a month's earnings or its balance divide among the products. */
+/** How a month's earnings or balance are distributed over the products. */
 export function BusinessLine({ data }: { data?: ProductMonth[] }) {
   const isDark = useTheme().theme === 'dark'
   const lines = listOf(data)

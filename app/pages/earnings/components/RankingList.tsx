@@ -10,7 +10,7 @@ import { getSavingIncomeRanking, type LastMonth } from '../reportService'
 import { LinkRow } from './parts'
 import { RankingHead, RankingRow } from './ranking'
 
-/** One month's earners, page by page. */
+/** The ranking of one month, page by page. */
 export function RankingList({ item: { year, month } }: { item: LastMonth }) {
   const { colors } = useTheme()
   const navigation = useNavigation<Navigation>()
@@ -20,7 +20,7 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
     const { data = {} } = await getSavingIncomeRanking({ first: false, pageNum, pageSize, year, month })
     const { incomeRankingList, ...own } = data
     const rows = listOf(incomeRankingList?.list)
-    // A ranking that was read does not become empty: such a reply leaves the rows as they are.
+    // A ranking never becomes empty, so an empty reply counts as a failure, and the rows stay.
     if (hasRows.current && (pageNum === 1 ? !rows.length : !incomeRankingList))
       throw new Error('The reply has no ranking')
     if (rows.length) hasRows.current = true

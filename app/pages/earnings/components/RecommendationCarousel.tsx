@@ -12,7 +12,7 @@ const DEFAULT_GRADIENT = ['#F0ECFC', '#F0ECFC', '#fff']
 
 const getIntelligentRecommendationOp = () => getIntelligentRecommendation().then(dataOf)
 
-/** Products that the back-end recommends. It takes no room without any. */
+/** The back-end's recommended products. Takes no room if there are none. */
 export function RecommendationCarousel() {
   const items = listOf(useLoad(getIntelligentRecommendationOp).data)
   if (!items.length) return null

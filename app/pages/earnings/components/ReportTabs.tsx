@@ -12,7 +12,7 @@ import { BusinessLine } from './BusinessLine'
 import { LinkRow } from './parts'
 
 const TABS = [
-  // The analytics know this tab by the event of the information button.
+  // In analytics, this tab has the event of the information button.
   { name: 'Earnings', event: 'EarningsReport_Tip_Click' },
   { name: 'Balance', event: 'EarningsReport_BalanceTab_Click' },
 ]

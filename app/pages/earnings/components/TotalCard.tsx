@@ -10,7 +10,7 @@ import type { TotalIncome } from '../service'
 import { inkOf } from './Breakdown'
 import { LinkRow } from './parts'
 
-/** All that was earned, and the way to last month's report. */
+/** The total earnings, and a link to last month's report. */
 export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; navigation: Navigation }) {
   const recent = [
     { name: 'Yesterday', amount: record.yesterdayIncome },

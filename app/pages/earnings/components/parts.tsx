@@ -19,9 +19,9 @@ export const ShareButton = ({ color }: { color: string }) => (
 
 interface LinkRowProps {
   children?: ReactNode
-  /** Words before the arrow. */
+  /** A text before the arrow. */
   hint?: string
-  /** Of these and the arrow. */
+  /** The colour of the hint and the arrow. */
   ink?: ColorToken
   glyph?: string
   disabled?: boolean
@@ -29,7 +29,7 @@ interface LinkRowProps {
   onPress: () => void
 }
 
-/** A row that leads somewhere, and ends in an arrow. */
+/** A row that opens something, with an arrow at its end. */
 export function LinkRow({
   children,
   hint,

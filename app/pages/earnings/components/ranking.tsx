@@ -19,7 +19,7 @@ const COLUMNS = [
   ['Earnings', 'right'],
 ] as const
 
-/** The member's own place, with `children` under it, and the heads of the columns. */
+/** The member's own rank, with `children` below it, and the column titles. */
 export function RankingHead({
   myRanking = '--',
   children,
@@ -73,7 +73,7 @@ export function RankingRow({ entry, place }: { entry: IncomeRankingEntry; place:
 
 const getSavingIncomeRankingOp = () => getSavingIncomeRanking({ first: true, pageSize: MEDALS }).then(dataOf)
 
-/** Last month's best. It takes no room until they were read. */
+/** The first places of last month. Takes no room until they have loaded. */
 export function RankingCard() {
   const navigation = useNavigation<Navigation>()
   const { data } = useLoad(getSavingIncomeRankingOp)

@@ -3,7 +3,7 @@ import { Box, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
 interface EstimatedInterestProps {
-  /** Otherwise it is the interest that a withdrawal gives up. */
+  /** If false, it is the interest that is lost by a withdrawal. */
   isDeposit?: boolean
   /** Values in minor units. */
   interests: { title: string; value?: number }[]

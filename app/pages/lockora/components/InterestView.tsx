@@ -10,14 +10,14 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 interface InterestViewProps {
-  /** Until the back-end has answered. Here and in `onChanged`, true means that interest is off. */
+  /** Undefined until it has loaded. Here and in `onChanged`, true means that interest is switched off. */
   interestSwitch?: boolean
   onChanged?: (isOff: boolean) => void
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Stops the interest on all savings, or starts it again. */
+/** Switches the interest on all savings off or on. */
 export function InterestView({ interestSwitch = false, onChanged, style, textStyle }: InterestViewProps) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
@@ -26,7 +26,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
     keepsFresh: true,
   })
   const isOff = state.data ?? wasOff
-  /** A change whose reply was lost may have been made all the same. */
+  /** A change without a reply may have been made nevertheless. */
   const readBack = async () => {
     const isNowOff = await state.refresh()
     if (isNowOff !== undefined) onChanged?.(isNowOff)

@@ -2,7 +2,7 @@ import { TermsBox, TermsLink, type Tick } from 'app/components/savings'
 import { TERMS_CONDITIONS } from 'app/constants'
 
 interface TermsProps extends Tick {
-  /** Between the two links. */
+  /** The text between the two links. */
   joiner?: string
 }
 

@@ -3,7 +3,7 @@ import { boldFont } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 
-/** The head of both homes: a line in large letters, what stands under it, and the safe. */
+/** The top of both homes: a title in large letters, the children below it, and the picture of a safe. */
 export const TitleBand = ({ title, children }: { title: string; children: ReactNode }) => (
   <Flex gap="spacingX4">
     <Box flex={1} gap="spacingX4" alignItems="flex-start">

@@ -21,7 +21,7 @@ export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Nav
 
   function open() {
     RNBridge.logEvent('LockoraOldUserPage_AutoDeposit_Click', {})
-    // Nobody knows whether there is a plan.
+    // It is unknown whether there is a plan.
     if (!plan) return void reload()
     doubt()
     navigation.navigate(isOn ? 'LockoraAutoDepositDetail' : 'LockoraAutoDeposit', { autoSaveConfig: plan })

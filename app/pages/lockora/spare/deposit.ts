@@ -3,7 +3,7 @@ import { orderDeposit, tellDepositFailure } from '../useDeposit'
 
 let isOrdering = false
 
-/** For whoever has no `useDeposit`: the same with the checkout, of whose outcome it tells nothing. */
+/** For code without `useDeposit`: opens the same checkout, but does not report its outcome. */
 export async function deposit(amount: number): Promise<void> {
   if (isFastClick() || isOrdering) return
   isOrdering = true

@@ -1,7 +1,7 @@
 import { Button, type ButtonProps } from 'design-kit'
 import { COLORS } from '../constants'
 
-/** 48 high and as wide as its parent, unless its style says otherwise. */
+/** By default 48 high, and as wide as its parent. */
 export const GoldButton = ({ style, textStyle, ...button }: ButtonProps) => (
   <Button
     block

@@ -5,10 +5,10 @@ import { COLORS } from '../constants'
 
 interface GoldPillProps {
   title?: string
-  /** Of the title. */
+  /** The colour of the title. */
   color?: string
   style?: StyleProp<ViewStyle>
-  /** Without one it takes the press and does nothing. */
+  /** Without it the button can be pressed, but does nothing. */
   onPress?: () => void
 }
 

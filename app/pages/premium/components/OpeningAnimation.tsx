@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, Easing, StyleSheet, useAnimatedValue } from 'react-native'
 import { COLORS } from '../constants'
 
-/** The address of an animation that the host holds; empty until it has handed one over. It is asked once. */
+/** The address of an animation file of the host; empty until the host has returned it. Requested once. */
 export function useHostAnimation(name = '') {
   const [first] = useState(name)
   const file = useLoad(() => RNBridge.nativeBridge(getLottieFile(first)), { enabled: !!first })
@@ -17,7 +17,7 @@ export function useHostAnimation(name = '') {
 
 const DURATION = 2500
 
-/** Covers the page for a fixed time, whether the file comes, comes late or plays longer. The page is not drawn anew. */
+/** Covers the page for a fixed time, whether or not the file has loaded or finished. Does not re-render the page. */
 export function OpeningAnimation({ name, onEnd }: { name: string; onEnd?: () => void }) {
   const source = useHostAnimation(name)
   const progress = useAnimatedValue(0)

@@ -14,16 +14,16 @@ interface PremiumFrameProps {
   navigation: Navigation
   /** At the right end of the bar. */
   link?: { title: string; onPress: () => void }
-  /** In place of the glow across the top. */
+  /** Replaces the glow at the top. */
   background?: ReactNode
-  /** Under the bar; it does not scroll. */
+  /** Below the bar; does not scroll. */
   header?: ReactNode
-  /** Above everything. */
+  /** On top of everything. */
   overlay?: ReactNode
   children: ReactNode
 }
 
-/** The dark page with the premium title in its bar. The content scrolls, 16 off the sides. */
+/** The dark page with the premium title in its bar. The content scrolls, with a margin of 16 at both sides. */
 export function PremiumFrame({ navigation, link, background, header, overlay, children }: PremiumFrameProps) {
   const { bottom } = useSafeAreaInsets()
   return (
@@ -94,7 +94,7 @@ const styles = AdaptStyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.page },
   glow: { position: 'absolute', top: 0, width: '100%', aspectRatio: 60 / 31 },
   rays: { flex: 1 },
-  /** The margin makes up for the corner being wider than the arrow. */
+  /** Compensates for the corner, which is wider than the arrow. */
   title: { flex: 1, justifyContent: 'center', height: 28, marginLeft: 32 },
   crown: { width: 20, height: 20, marginRight: 6 },
   word: boldFont(18, COLORS.gold),

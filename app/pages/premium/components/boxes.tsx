@@ -9,7 +9,7 @@ interface BoxProps {
   children: ReactNode
 }
 
-/** A section of the home, headed "Title | note". Its content reaches to its sides. */
+/** A section of the home with the heading "Title | note". Its content has no padding at the sides. */
 export const SectionBox = ({ title, note, style, children }: BoxProps & { title: string; note?: string }) => (
   <View style={[styles.box, style]}>
     <Text accessibilityRole="header" style={[styles.title, styles.inset]}>
@@ -19,7 +19,7 @@ export const SectionBox = ({ title, note, style, children }: BoxProps & { title:
   </View>
 )
 
-/** What a benefit's page is about. */
+/** The main card of a benefit's page. */
 export const BenefitCard = ({ style, children }: BoxProps) => <View style={[styles.card, style]}>{children}</View>
 
 export const RulesBox = ({ rules }: { rules?: string }) => (
@@ -31,7 +31,7 @@ export const RulesBox = ({ rules }: { rules?: string }) => (
   </View>
 )
 
-/** Fades in once, when it is first drawn. */
+/** Fades in once, on mount. */
 export function FadeIn({ style, children }: BoxProps) {
   const opacity = useAnimatedValue(0)
   useEffect(() => {

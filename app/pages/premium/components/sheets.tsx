@@ -27,7 +27,7 @@ export const SheetHeader = ({ title, color, closeColor, onClose }: SheetHeaderPr
   </View>
 )
 
-/** Keeps a sheet's content off the system's bar. */
+/** Leaves room for the system's bar below a sheet's content. */
 export const useSheetFoot = () => ({ paddingBottom: useSafeAreaInsets().bottom + px(16) })
 
 const styles = AdaptStyleSheet.create({

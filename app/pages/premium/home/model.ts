@@ -2,13 +2,13 @@ import type { PremiumLoanTag } from 'app/pages/loan/api/reassessmentService'
 import { amountFormat } from 'app/utils'
 import type { PremiumCouponEntry, PremiumHomeData } from '../types'
 
-/** By the phone's calendar. A time that is no date differs from every other. */
+/** By the phone's calendar. An invalid time is different from any other. */
 export function isDifferentYearOrMonth(first: number, second: number) {
   const [a, b] = [new Date(first), new Date(second)]
   return a.getFullYear() !== b.getFullYear() || a.getMonth() !== b.getMonth()
 }
 
-/** The row may have been replaced since the coupon at `index` was claimed: it is then looked for by its codes. */
+/** The row may have been replaced since the coupon at `index` was claimed. Then this finds the coupon by its codes. */
 export function withCouponStatus(data: PremiumHomeData, index: number, claimed: PremiumCouponEntry, status: string) {
   const coupons = data.couponSection?.coupons ?? []
   const isIt = (coupon?: PremiumCouponEntry) =>
@@ -25,11 +25,14 @@ export const couponButton = (status = '') => COUPON_BUTTONS[status.toUpperCase()
 
 export const getStatusEnable = (status = '') => ['UNISSUED', 'CLAIMED'].includes(status.toUpperCase())
 
-/** Several notices run five times over and end on the first, from where the jump back cannot be seen. */
+/**
+ * If there are several notices, they are repeated five times and end with the first one, so that the jump back to the
+ * start cannot be seen.
+ */
 export const marqueeRows = <Notice>(notices: Notice[]) =>
   notices.length > 1 ? [...Array.from({ length: 5 }, () => notices).flat(), ...notices.slice(0, 1)] : notices
 
-/** What the loan's tile says, and what a press on it does. */
+/** The text on the loan's tile, and the action of a press. */
 export function loanOffer(tag?: PremiumLoanTag): { subtitle: string; action?: 'apply' | 'reassess' } {
   if (!tag?.ifPremiumUserFlag) return { subtitle: 'High Amount Low Interest' }
   if (tag.ifCashInCreditFlag) return { subtitle: `${amountFormat(tag.outstandingAmount)} to be Repay`, action: 'apply' }

@@ -16,13 +16,13 @@ import { isDifferentYearOrMonth, withCouponStatus } from './model'
 
 const NO_NOTICES: PremiumClaimNotice[] = []
 
-/** Whether this is the first visit of the month. Hosts hand the stored time back as a text. */
+/** Whether this is the first visit of the month. Hosts return the stored time as text. */
 const loadingPage = async () => isDifferentYearOrMonth(Number(await readStored(STORED.homeConfigTime)), Date.now())
 
-/** The home's records, and the claims that change them. */
+/** The records of the home, and the claims that change them. */
 export function usePremiumHome() {
   const isNewMonth = useLoad(loadingPage)
-  // What was stored in another month is out of date.
+  // A record from an earlier month is out of date.
   const showsStored = isNewMonth.data === false
   const data = useStoredRecord(STORED.homeData, queryHomeInfoDataResult, showsStored)
   const config = useStoredRecord(STORED.homeConfig, queryHomeInfoPreViewDataResult, showsStored)
@@ -31,14 +31,14 @@ export function usePremiumHome() {
   const [granted, setGranted] = useState({ visible: false, msg: '' })
 
   useEffect(() => {
-    // Not before the old time has been read, or no month would ever be new.
+    // Wait until the old time has loaded: otherwise no month would ever be new.
     if (config.fresh.data && !isNewMonth.isLoading) store(STORED.homeConfigTime, Date.now())
   }, [config.fresh.data, isNewMonth.isLoading])
 
   const queryHomeConfigInfoData = config.fresh.reload
   const reload = () => void Promise.all([data.fresh.reload(), queryHomeConfigInfoData()])
 
-  /** One whose reply was lost may have been made all the same. */
+  /** A claim without a reply may have been made nevertheless. */
   function answerFailedClaim(error: unknown) {
     toastFailure(error)
     reload()
@@ -67,7 +67,7 @@ export function usePremiumHome() {
     config: config.record,
     data: data.record,
     notices: notices.isLoading ? undefined : (notices.data?.data ?? NO_NOTICES),
-    /** One of the two records is missing, and will not come. */
+    /** One of the two records could not be loaded. */
     hasFailed: config.hasFailed || data.hasFailed,
     reload,
     isClaiming: claim.isRunning,

@@ -13,7 +13,7 @@ import { COLORS, DEFAULT_AVATAR } from '../constants'
 import type { TrialActivationCard, TrialProgressCard } from '../types'
 import { formatDateRange, getAsset } from './model'
 
-/** How a running trial stands. */
+/** The status of a running trial. */
 export function KovaloTrialPremium({ model, isClick }: { model?: TrialProgressCard; isClick: (link: string) => void }) {
   useEffect(() => {
     logView('KovaloPremiumTrial', 'KovaloHomeTrialPremium')

@@ -5,7 +5,7 @@ import type { AssetDayEntry } from '../types'
 export const formatDateRange = (start: Time | undefined, end: Time | undefined, pattern: string) =>
   start && end ? `${formatLocalTime(start, pattern)} - ${formatLocalTime(end, pattern)}` : ''
 
-/** What follows "Current:". */
+/** The text after "Current:". */
 export function getAsset(progress: unknown, whileEvaluating = ' Evaluating') {
   if (typeof progress !== 'number') return '--'
   return progress === EVALUATING ? whileEvaluating : getAmountWithCurrency(progress)

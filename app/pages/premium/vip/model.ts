@@ -8,13 +8,13 @@ import {
 import { formatLocalTime } from 'app/utils'
 import type { CustomerHome } from './service'
 
-/** A finished case is `FIRST_TIME` until the member has been told of it, and `CONTINUE` from then on. */
+/** A finished case is `FIRST_TIME` until the member has seen it, then `CONTINUE`. */
 export const CustomerServiceStatus = { UNFINISHED: 1, FIRST_TIME: 2, CONTINUE: 3 } as const
 
 export const isFinished = (status?: number) =>
   status === CustomerServiceStatus.FIRST_TIME || status === CustomerServiceStatus.CONTINUE
 
-/** The member may ask for a call. */
+/** Whether the member can request a call. */
 export const isIdle = ({ specificNo, customerStatus }: CustomerHome) => !specificNo || isFinished(customerStatus)
 
 const LEVELS: Record<number, { word: string; picture: string }> = {

@@ -20,7 +20,7 @@ export interface CustomerHome {
   /** One of `CustomerServiceStatus`. */
   customerStatus?: number
   outBoundTaskEvaluateDefaultDTO?: Evaluation
-  /** The number from which the agent calls. */
+  /** The agent's phone number. */
   servicePhone?: string
   rules?: string
 }
@@ -29,7 +29,7 @@ export interface OutboundTask {
   specificNo?: string
   customerStatus?: number
   phone?: string
-  /** The newest first. */
+  /** Newest first. */
   customerStatusRemarkList?: { statusTitle?: string; statusRemark?: string; statusTime?: number }[]
 }
 
@@ -51,7 +51,7 @@ export const queryOutboundTaskDetail = ({ specificNo }: { specificNo: string }) 
     url: `/api/wallet-base-service/premiumVip/outboundTaskDetail?specificNo=${specificNo}`,
   })
 
-/** With the case number alone: the member does not want to rate the call. */
+/** If only the case number is sent, the member does not want to rate the call. */
 export const submitOutboundReviewForCustomer = (data: Evaluation & { specificNo: string }) =>
   premiumRequest({ url: '/api/wallet-base-service/premiumVip/submitOutboundReviewForCustomer', method: 'post', data })
 

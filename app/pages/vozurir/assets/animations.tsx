@@ -14,7 +14,7 @@ function useEntrance(duration: number, easing = Easing.out(Easing.cubic)) {
   return progress
 }
 
-/** A green disc springs up, and its tick after it. */
+/** A green disc appears, followed by its tick. */
 export function SuccessAnimation({ size }: { size: number }) {
   const progress = useEntrance(700, Easing.linear)
   const spring = (from: number, to: number) => ({
@@ -53,14 +53,14 @@ export function SuccessAnimation({ size }: { size: number }) {
 
 const COLOURS = [palette.purple, palette.green, palette.orange, palette.red, '#3BCCC8', '#FFD21F']
 const PIECES = Array.from({ length: 18 }, (_, index) => ({
-  /** Upwards and to the sides: the words below stay legible. */
+  /** Upwards and to the sides, so that the texts below can be read. */
   angle: Math.PI * (0.95 + (index / 17) * 1.1),
-  /** As parts of half the box. */
+  /** As fractions of half the box. */
   reach: [0.98, 0.62, 0.8][index % 3] as number,
   color: COLOURS[index % COLOURS.length],
 }))
 
-/** Confetti that flies out from the middle; it lies behind what it celebrates. */
+/** Confetti that flies out from the middle, behind the success mark. */
 export function ConfettiAnimation({ size }: { size: number }) {
   const progress = useEntrance(900)
   const away = (part: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [0, (part * size) / 2] })

@@ -36,7 +36,7 @@ export const GoCashlessIcon = ({ size }: IconProps) => (
   </Icon>
 )
 
-/** A coin worth nothing. */
+/** A crossed-out coin: no fee. */
 export const ZeroFeeIcon = ({ size }: IconProps) => (
   <Icon size={size}>
     <Circle cx={15.5} cy={14} r={10.5} fill={SOFT} />
@@ -45,7 +45,7 @@ export const ZeroFeeIcon = ({ size }: IconProps) => (
   </Icon>
 )
 
-/** A stopwatch in a hurry. */
+/** A stopwatch: a fast ride. */
 export const FastRideIcon = ({ size }: IconProps) => (
   <Icon size={size}>
     <Path d="M1.5 11.5h4M1.5 16h3M2.5 20.5h4" stroke={SOFT} strokeWidth={1.8} />

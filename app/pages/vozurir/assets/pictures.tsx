@@ -5,7 +5,7 @@ const INK = palette.navy
 const BRAND = palette.purple
 const DEEP = '#4A20C8'
 
-/** A tricycle with its driver and a passenger, on a ground 120 wide and 80 high; it drives to the right. */
+/** A tricycle with a driver and a passenger, driving to the right. The drawing is 120 wide and 80 high. */
 const Tricycle = () => (
   <G>
     <Path d="M12 24h83l8 22H12Z" fill="#FFFFFF" fillOpacity={0.7} />
@@ -33,7 +33,7 @@ const Tricycle = () => (
   </G>
 )
 
-/** A ride that waits to be paid with the phone: 148 by 132. */
+/** A ride that is paid with the phone: 148 by 132. */
 export const RidePicture = ({ width }: { width: number }) => (
   <Svg width={width} height={(width * 132) / 148} viewBox="0 0 148 132" fill="none">
     <Path d="M4 116h140" stroke="#D8DADF" strokeWidth={3} strokeLinecap="round" />
@@ -53,7 +53,7 @@ export const RidePicture = ({ width }: { width: number }) => (
   </Svg>
 )
 
-/** A sunny street. It fills its box from the foot upwards. */
+/** A sunny street. Fills its box, aligned to the lower edge. */
 export const HeroPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 360 300" preserveAspectRatio="xMidYMax slice" fill="none">
     <Rect y={-300} width={360} height={600} fill="#FFD21F" />
@@ -80,7 +80,7 @@ export const HeroPicture = () => (
   </Svg>
 )
 
-/** A party popper, for a ride that costs nothing. */
+/** A party popper, for a free ride. */
 export const FreePartyPicture = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 80 80" fill="none">
     <Path d="M10 72l17-42l24 24Z" fill={BRAND} />

@@ -5,7 +5,7 @@ import { VOZURIR_THEME } from '../constants'
 import { badgesOf } from '../model'
 import type { QrCodeConfig } from '../service'
 
-/** Short words for the service, each behind a tick. */
+/** Short texts about the service, each with a tick. */
 export function BadgePills({ config, icon }: { config?: QrCodeConfig; icon: 'confirm' | 'SelectedFill' }) {
   const badges = badgesOf(config)
   if (badges.length === 0) return null

@@ -12,7 +12,7 @@ interface LimitActionSheetProps {
   onClose: () => void
 }
 
-/** The amounts that a limit can be set to. Its owner closes it. */
+/** The possible amounts of a limit. The parent closes the sheet. */
 export function LimitActionSheet({ visible, options, onSelect, onClose }: LimitActionSheetProps) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()

@@ -9,12 +9,12 @@ import { BadgePills } from './BadgePills'
 
 interface PausedCardProps {
   config?: QrCodeConfig
-  /** The code is being turned on. */
+  /** The code is being switched on. */
   loading: boolean
   onEnableNow: () => void
 }
 
-/** In the place of the payment code while it is off. */
+/** Replaces the payment code while it is off. */
 export function PausedCard({ config, loading, onEnableNow }: PausedCardProps) {
   const press = () => {
     trackZubiClick('zubi_qr_closed_click')
@@ -67,7 +67,7 @@ const styles = AdaptStyleSheet.create({
     borderRadius: 12,
     backgroundColor: VOZURIR_THEME.illustrationBackground,
   },
-  /** As high as the button, so that the spinner in its place moves nothing. */
+  /** As high as the button, so that the layout does not move when the spinner replaces it. */
   action: { alignItems: 'center', justifyContent: 'center', height: 36, marginTop: 20 },
   button: {
     alignItems: 'center',

@@ -18,15 +18,15 @@ import {
 import type { OrderResult } from '../service'
 
 interface PayResultSheetProps {
-  /** Without one the sheet is closed. */
+  /** The sheet is closed while this is undefined. */
   result?: OrderResult
   onClose: () => void
-  /** A new code, after a payment that failed. */
+  /** Gets a new code after a failed payment. */
   onRefresh: () => void
   onAddMoney: () => void
 }
 
-/** Tells how a payment with the code ended. */
+/** Shows the result of a payment with the code. */
 export function PayResultSheet({ result, ...actions }: PayResultSheetProps) {
   return (
     <BottomSheet visible={!!result} onClose={actions.onClose}>
@@ -126,7 +126,7 @@ function Details({ result, variant }: { result: OrderResult; variant: PayResultV
   )
 }
 
-/** Where a friend or another bank can send what is missing. */
+/** The account number to which a friend or another bank can send the missing amount. */
 function AccountNumber() {
   const { colors } = useTheme()
   const number = getUserAccountNumberFromBridge()
@@ -134,7 +134,7 @@ function AccountNumber() {
   const copy = () =>
     void tryCopyToClipboard(number).then(
       () => Toast.success({ content: FALLBACK_COPY.PAY_RESULT_ACCOUNT_COPIED_TOAST }),
-      // The number can still be read and typed.
+      // The number can still be read and copied by hand.
       () => {},
     )
   return (

@@ -9,10 +9,10 @@ const [START, END] = [
   { x: 1, y: 0.5 },
 ]
 
-/** What lies below the banner covers this much of it. */
+/** The content below covers this much of the banner. */
 const BANNER_OVERLAP = 12
 
-/** The line that the product wants to be read; nothing without a text. */
+/** A promotional text; renders nothing if it is empty. */
 export function PromoBanner({ text, isCentered }: { text: string; isCentered?: boolean }) {
   if (!text) return null
   return (

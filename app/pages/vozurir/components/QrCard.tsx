@@ -17,7 +17,7 @@ interface FaceProps {
   hint?: string
 }
 
-/** Stands in the place of the code. */
+/** Replaces the code. */
 const Notice = ({ icon, title, hint }: FaceProps) => (
   <>
     <IconFont name={icon} size={pxToDp(32)} color={VOZURIR_THEME.primaryAction} />
@@ -30,21 +30,21 @@ interface QrCardProps {
   config?: QrCodeConfig
   qrCodeDTO?: QrCode
   qrState: QrState
-  /** The first code is on its way. */
+  /** The first code is loading. */
   loading: boolean
-  /** A new code is on its way: the card takes no taps. */
+  /** A new code is loading: the card cannot be pressed. */
   refreshing?: boolean
   onRefresh: () => void
 }
 
-/** The payment code that the rider scans, or what keeps it from showing. */
+/** The payment code that the rider scans, or the reason why it cannot show. */
 export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false, onRefresh }: QrCardProps) {
   const press = () => {
     if (qrState === 'expired') trackZubiClick('zubi_qr_expired_click')
     else if (qrState === 'normal') trackZubiClick('zubi_qr_refresh_click')
     onRefresh()
   }
-  // Only the server says that a code has expired; without an answer the card offers another try.
+  // Only the server can say that a code has expired. Without an answer the card offers to try again.
   const isExpired = qrCodeDTO?.qrCodeStatus === QR_CODE_EXPIRED
   const staleTitle = isExpired ? FALLBACK_COPY.QR_EXPIRED_TITLE : FALLBACK_COPY.TAP_TO_REFRESH
   return (
@@ -135,7 +135,7 @@ const styles = AdaptStyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#FFFFFF',
   },
-  /** Takes the room of the code's hint as well, so that nothing below moves. */
+  /** Also takes the space of the code's hint, so that the layout below does not move. */
   notice: {
     marginTop: 28,
     marginBottom: 12,

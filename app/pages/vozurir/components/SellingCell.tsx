@@ -9,7 +9,7 @@ interface PictureSpec {
   image: ComponentType<{ size: number }>
 }
 
-/** In the order of their labels. */
+/** In the same order as their labels. */
 export const ACTIVATE_GRID_ICON_SPECS: PictureSpec[] = [
   { image: GoCashlessIcon },
   { image: ZeroFeeIcon },
@@ -23,7 +23,7 @@ interface SellingCellProps {
   cellStyle?: StyleProp<ViewStyle>
 }
 
-/** One reason for the service. */
+/** One advantage of the service. */
 export function SellingCell({ label, spec, cellStyle }: SellingCellProps) {
   return (
     <View style={[styles.cell, cellStyle]}>

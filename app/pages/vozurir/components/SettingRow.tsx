@@ -7,7 +7,7 @@ interface SettingRowProps {
   desc?: string
   value?: string
   isFirst?: boolean
-  /** The setting is being changed: the row takes no taps. */
+  /** The setting is being saved: the row cannot be pressed. */
   loading?: boolean
   onPress: () => void
 }

@@ -16,10 +16,10 @@ interface Shortcut {
 const IconSettings = (props: IconProps) => <IconFont name="Settings" {...props} />
 
 interface ShortcutGridProps {
-  /** Without it there is no way to the settings. */
+  /** Without it there is no link to the settings. */
   onSettings?: () => void
   onHistory?: () => void
-  /** Behind the grid's own. */
+  /** Added after the grid's own items. */
   extraItems?: Shortcut[]
 }
 

@@ -3,7 +3,7 @@ import { IconFont, Loading, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 
-/** In the place of the payment code while nobody knows whether it is on. */
+/** Replaces the payment code while it is unknown whether it is on. */
 export function StartCard({ loading, onRefresh }: { loading: boolean; onRefresh: () => void }) {
   return (
     <TouchableOpacity

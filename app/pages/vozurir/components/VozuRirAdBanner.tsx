@@ -3,14 +3,14 @@ import { AdaptStyleSheet, isIOS } from 'app/utils'
 import { useState } from 'react'
 import { View } from 'react-native'
 
-/** Design heights, on slots 328 wide. */
+/** The heights in the design, for a width of 328. */
 const PLACEMENTS = {
   top: { slotId: ADMapping.vozuRirHomeTopAd.slotId, height: 82 },
   bottom: { slotId: ADMapping.vozuRirHomeBottomAd.slotId, height: 120 },
 }
 const DESIGN_WIDTH = 328
 
-/** An advertisement as wide as the page allows. It takes no room until it has loaded. */
+/** An advertisement as wide as the page. Takes no room until it has loaded. */
 export function VozuRirAdBanner({ placement }: { placement: keyof typeof PLACEMENTS }) {
   const [width, setWidth] = useState(0)
   const { slotId, height } = PLACEMENTS[placement]

@@ -22,7 +22,7 @@ import { Placeholders } from './Placeholders'
 import { Sheets } from './Sheets'
 import { Widgets } from './Widgets'
 
-/** By the word on the capsule, which is also the start parameter `section`. */
+/** Keyed by the label of the capsule, which is also the start parameter `section`. */
 export const sections: Record<string, ComponentType> = {
   Buttons,
   Inputs,

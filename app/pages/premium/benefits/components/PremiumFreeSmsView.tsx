@@ -8,7 +8,7 @@ import { claimPremiumFreeSMS, getPremiumFreeSMSStatus } from '../../service'
 
 const FREE_SMS = { businessCode: 'FREE_SMS' }
 
-/** Claims the month's free SMS alerts, and then points to the subscription. */
+/** Claims the month's free SMS alerts, and then shows the subscription. */
 export function PremiumFreeSmsView({ click }: { click: () => void }) {
   const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS), { keepsFresh: true })
   const { run, isRunning } = useOneAtATime()
@@ -16,7 +16,7 @@ export function PremiumFreeSmsView({ click }: { click: () => void }) {
   const claim = () =>
     run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(error => {
       toastFailure(error)
-      // One whose reply was lost may have been made all the same.
+      // A claim without a reply may have been made nevertheless.
       void status.refresh()
     })
   return (

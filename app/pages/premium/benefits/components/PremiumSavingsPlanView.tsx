@@ -23,7 +23,7 @@ export function PremiumSavingsPlanView() {
   const isOffered = premiumStatus !== true && !saving.hasFailed
 
   function save() {
-    // Whoever has just saved is not asked to.
+    // After a deposit, the offer to save must not show again.
     saving.doubt()
     open(savingLinks.create(productId, durationDay))
   }

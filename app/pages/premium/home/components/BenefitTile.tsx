@@ -12,7 +12,7 @@ interface BenefitTileProps {
   hasArrow?: boolean
   activeOpacity: number
   onPress: () => void
-  /** The icon, and what lies over the tile. */
+  /** The icon, and anything on top of the tile. */
   children: ReactNode
 }
 

@@ -17,12 +17,12 @@ const PLACEHOLDER: PremiumBenefitSection = { data: Array.from({ length: FOLDED }
 const LOAN_TILE = '2'
 
 interface ActivitiesProps {
-  /** Missing while it loads; null when there is none. */
+  /** Undefined while it loads; null if there is none. */
   model?: PremiumBenefitSection | null
   isClick: (benefit: PremiumBenefitItem) => void
 }
 
-/** The benefits of the member's level, three to a row. */
+/** The benefits of the member's level, three in a row. */
 export function KovaloPremiumActivities({ model = PLACEHOLDER, isClick }: ActivitiesProps) {
   const [isFolded, setIsFolded] = useState(false)
   const benefits = model?.data ?? []
@@ -36,7 +36,7 @@ export function KovaloPremiumActivities({ model = PLACEHOLDER, isClick }: Activi
           benefit.linkType === LOAN_TILE ? (
             <KovaloPremiumActivityListItemVelto />
           ) : (
-            // A tile asks for its animation once: another benefit in its place is another tile.
+            // A tile loads its animation only once, so another benefit needs another tile.
             <KovaloPremiumActivityListNewItem key={benefit.title} item={benefit} isClick={() => isClick(benefit)} />
           )
         }

@@ -10,10 +10,12 @@ import { Image } from 'react-native'
 import { loanOffer } from '../model'
 import { BenefitTile, TILE_ICON } from './BenefitTile'
 
-/** Until the first reply the member counts as premium, without a credit account. */
+/** Until the first reply the member is treated as premium, without a credit account. */
 const START_TAG: PremiumLoanTag = { ifPremiumUserFlag: true }
 
-/** Gives whether the application may have been handed in: one whose reply was lost may. A failure is told. */
+/**
+ * Resolves with whether the application may have been submitted, which is possible without a reply. Reports a failure.
+ */
 function reassess() {
   const route = () =>
     loanRoute({
@@ -33,7 +35,7 @@ function reassess() {
   )
 }
 
-/** The loan's tile reads how the member stands, and leads to the host's loans or to a higher limit. */
+/** The loan's tile. Loads the member's status, and opens the host's loans or the page for a higher limit. */
 export function KovaloPremiumActivityListItemVelto() {
   const tag = useLoad(queryPremiumUserTag, { keepsFresh: true })
   const { run, isRunning } = useOneAtATime()
@@ -48,7 +50,7 @@ export function KovaloPremiumActivityListItemVelto() {
   function press() {
     if (action === 'apply')
       RNBridge.navigateToPage(isIOS() ? 'kovalo://yac/tab_home' : 'arouter://main/home?tab=finance')
-    // Until the new tag has come the old one still offers the reassessment.
+    // Until the new status has loaded, the old one still offers the reassessment.
     if (action === 'reassess' && !tag.isLoading)
       void run(reassess).then(isHandedIn => {
         if (!isHandedIn) return

@@ -15,7 +15,7 @@ type Press = (coupon: PremiumCouponEntry) => void
 interface CouponRowProps {
   model: PremiumCouponSection
   isClaimClick: (position: number, coupon: PremiumCouponEntry) => void
-  /** "Use". */
+  /** Called by "Use". */
   isItemClick: Press
   isLockClick: (text: string) => void
   isInfoClick: Press

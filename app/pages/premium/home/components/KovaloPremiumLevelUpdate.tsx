@@ -10,9 +10,9 @@ import { LogoOrIcon } from './LogoOrIcon'
 type Press = (condition: PremiumLevelCondition) => void
 
 export interface ConditionPresses {
-  /** The button. */
+  /** Called by the button. */
   isClick: Press
-  /** The name. */
+  /** Called by the name. */
   isInfoClick: Press
 }
 

@@ -15,10 +15,10 @@ import { type ConditionPresses, KovaloPremiumLevelUpdate } from './KovaloPremium
 interface PersonCardProps extends ConditionPresses {
   model?: PremiumMemberInfo
   totalEarned?: number
-  /** False while the record that carries `totalEarned` has not been read. */
+  /** False until the record with `totalEarned` has loaded. */
   isValueKnown?: boolean
   conditionModel?: PremiumLevelCondition[]
-  /** Counts when the conditions first show. */
+  /** Only used when the conditions first show. */
   showCondition?: boolean
   navigation: Navigation
 }

@@ -15,7 +15,7 @@ const slot = createSlot()
 
 export const hidePrivileges = () => slot.close()
 
-/** Opens the sheet above the whole stack: a benefit's introduction asks for it while it covers the home. */
+/** Opens the sheet above the whole stack, because a benefit's page uses it while it covers the home. */
 export function showPrivileges(list: PremiumPrivilegeItem[], onChoose: Press) {
   const choose: Press = item => {
     hidePrivileges()

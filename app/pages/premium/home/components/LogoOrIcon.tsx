@@ -2,7 +2,7 @@ import { LoadWithDefaultImage } from 'app/components'
 import { IconFont, px } from 'design-kit'
 import { COLORS } from '../../constants'
 
-/** A square picture of the back-end, or the app's logo in its place. `size` is in design units. */
+/** A square picture of the back-end, or the app's logo if there is none. `size` is in design units. */
 export const LogoOrIcon = ({ uri, size }: { uri?: string; size: number }) => (
   <LoadWithDefaultImage
     key={uri}

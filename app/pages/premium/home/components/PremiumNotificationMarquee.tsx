@@ -8,21 +8,21 @@ import { marqueeRows } from '../model'
 import { LogoOrIcon } from './LogoOrIcon'
 
 interface MarqueeProps {
-  /** Missing while they load: the box keeps its room, so that the page does not move under a finger. */
+  /** Undefined while they load. The box keeps its space, so that the page does not move. */
   notifications?: PremiumClaimNotice[]
   style?: StyleProp<ViewStyle>
   onPress?: (notice: PremiumClaimNotice) => void
 }
 
-/** Whole, so that the rows do not drift out of their window. */
+/** A whole number, so that the rows stay aligned with their window. */
 const ROW = Math.round(px(32))
 const STEP = 3000
 const JUMP_BACK = 1000
 
-/** What other members have claimed, one row at a time. A step only scrolls the list. */
+/** The latest claims of other members, one row at a time. Each step only scrolls the list. */
 export function PremiumNotificationMarquee({ notifications, style, onPress }: MarqueeProps) {
   const list = useRef<FlashListRef<PremiumClaimNotice>>(null)
-  // The rows ahead wait for the first step: they would hold up the page's opening.
+  // The following rows render after the first step: otherwise they would delay the page.
   const [hasStepped, setHasStepped] = useState(false)
   const rows = marqueeRows(notifications ?? [])
 

@@ -20,7 +20,7 @@ import { dayAsset, formatDateRange, getAsset } from '../model'
 
 type Press = { isClick: (link: string) => void }
 
-/** The trial's task, and the member's amount day by day. */
+/** The trial's task, and the member's amount on each day. */
 export function KovaloTrialPremiumHomeCard({ model, isClick }: Press & { model?: TrialPremiumTask }) {
   const task = model?.showTaskDTO
   if (!task) return null

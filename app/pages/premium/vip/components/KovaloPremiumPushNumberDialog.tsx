@@ -10,7 +10,7 @@ import { SheetHeader, useSheetFoot } from '../../components/sheets'
 import { COLORS } from '../../constants'
 
 interface Props {
-  /** Proposed when the panel first shows. */
+  /** The initial number. */
   phoneNumber?: string
   loading: boolean
   onConfirm: (number: string) => void

@@ -5,15 +5,15 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { getRatingLevelImage, getRatingLevelText } from '../model'
 
 interface StarRatingProps {
-  /** Drawings, as texts. */
+  /** SVG texts. */
   defaultStarImage: string
   selectedStarImage: string
   totalStars?: number
-  /** Read once. */
+  /** Only the initial value. */
   defaultRating?: number
   style?: StyleProp<ViewStyle>
   starStyle?: StyleProp<ViewStyle>
-  /** Without one the stars only show. */
+  /** Without it the stars cannot be pressed. */
   onRatingChange?: (value: number) => void
 }
 
