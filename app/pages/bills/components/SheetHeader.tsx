@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 import { light } from '../look'
 
 export function SheetHeader({ title, onClose }: { title: string; onClose: () => void }) {
@@ -9,15 +9,14 @@ export function SheetHeader({ title, onClose }: { title: string; onClose: () => 
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <IconFont
+        name="close"
+        size={px(20)}
+        color={light.colorTextAssist}
         accessibilityLabel="Close"
-        hitSlop={12}
         onPress={onClose}
         style={styles.close}
-      >
-        <IconFont name="close" size={px(20)} color={light.colorTextAssist} />
-      </TouchableOpacity>
+      />
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 interface SheetHeaderProps {
@@ -15,15 +15,14 @@ export const SheetHeader = ({ title, color, closeColor, onClose }: SheetHeaderPr
     <Text accessibilityRole="header" style={[styles.title, { color }]}>
       {title}
     </Text>
-    <TouchableOpacity
-      accessibilityRole="button"
+    <IconFont
+      name="close"
+      size={px(20)}
+      color={closeColor}
       accessibilityLabel="Close"
-      hitSlop={10}
       onPress={onClose}
       style={styles.close}
-    >
-      <IconFont name="close" size={px(20)} color={closeColor} />
-    </TouchableOpacity>
+    />
   </View>
 )
 

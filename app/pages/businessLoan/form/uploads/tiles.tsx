@@ -104,15 +104,14 @@ export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
 export function RemoveMark({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable
-      accessibilityRole="button"
+    <IconFont
+      name="CloseFill"
+      size={px(18)}
+      color={colors.colorTextNormal}
       accessibilityLabel="Remove file"
-      hitSlop={16}
       onPress={onPress}
       style={styles.remove}
-    >
-      <IconFont name="CloseFill" size={px(18)} color={colors.colorTextNormal} />
-    </Pressable>
+    />
   )
 }
 
