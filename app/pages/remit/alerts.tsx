@@ -13,14 +13,14 @@ interface Alert {
   onPress?: () => void
 }
 
-/** Tells what keeps the transfer from going on; only its button and its close icon end it. */
+/** Says why the transfer cannot continue. Only its button and its close mark close it. */
 export const showAlert = ({ onPress, ...alert }: Alert) =>
   alertInTurn({
     ...alert,
     icon: <Warning />,
     closeable: true,
     maskClosable: false,
-    // Whatever the press starts, the dialog does not wait for it.
+    // Returns nothing, so that the dialog does not wait for the action.
     onPress: () => void onPress?.(),
   })
 

@@ -2,20 +2,20 @@ import { amountFormat, decimalToCents } from 'app/utils'
 import { isCrossBorderAmountOutOfLimit, readLimit } from './model'
 import type { OrderItem } from './service'
 
-/** What an amount field makes of a typed text: digits, one point, and at most two digits behind it. */
+/** Cleans the text of an amount field: digits, one point, and up to two decimals. */
 export function sanitizeDecimalAmount(text: string): string {
   const [digits = '', ...fraction] = text.replace(/[^\d.]/g, '').split('.')
   const whole = digits.replace(/^0+(?=\d)/, '')
   return fraction.length ? `${whole || '0'}.${fraction.join('').slice(0, 2)}` : whole
 }
 
-/** A shown amount as one types it: "1,200.00" is "1200", "1,234.50" is "1234.50". */
+/** The text to edit for a formatted amount: "1200" for "1,200.00", "1234.50" for "1,234.50". */
 export function toEditableAmount(text: string): string {
   const amount = decimalToCents(text)
   return amount > 0 ? amountFormat(amount, amount % 100 ? 2 : 0, false) : ''
 }
 
-/** An amount in a field that is not being typed in; nothing when there is none. */
+/** Formats an amount for a field without the focus; empty if there is none. */
 export const formatDisplayAmount = (amount: number | undefined) => (amount ? amountFormat(amount) : '')
 
 interface LimitMessages {
@@ -23,7 +23,7 @@ interface LimitMessages {
   max: (limit: number) => string
 }
 
-/** Why an amount cannot be sent; nothing when it can. */
+/** The error of an amount that cannot be sent; undefined if it can. */
 export function getAmountLimitError(amount: number, min: unknown, max: unknown, messages: LimitMessages) {
   if (!isCrossBorderAmountOutOfLimit(amount, min, max)) return
   const least = readLimit(min)
@@ -31,6 +31,6 @@ export function getAmountLimitError(amount: number, min: unknown, max: unknown, 
   return messages.max(Number(max))
 }
 
-/** A row of the quote in one line: "Fee: ₦150.57". */
+/** Formats a row of the quote as one line: "Fee: ₦150.57". */
 export const formatRateItem = ({ contentKey, contentValue }: OrderItem) =>
   [contentKey, contentValue].filter(Boolean).join(': ')

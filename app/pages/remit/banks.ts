@@ -11,13 +11,13 @@ interface BankSection {
 
 const nameOf = ({ bankName }: Bank) => bankName ?? ''
 
-/** The banks whose name contains the text, in any letter case. */
+/** The banks whose name contains the text, in upper or lower case. */
 export function searchBanks(banks: Bank[], text: string): Bank[] {
   const query = text.trim().toUpperCase()
   return query ? banks.filter(bank => nameOf(bank).toUpperCase().includes(query)) : banks
 }
 
-/** The banks by name, under the letters that have any. */
+/** The banks in alphabetical order, by first letter. */
 export const buildSections = (banks: Bank[]): BankSection[] => sectionsByLetter(banks, nameOf, LETTERS)
 
 export const bankKey = ({ bankCode, bankName }: Bank, position: number) => bankCode || bankName || `bank-${position}`

@@ -5,10 +5,10 @@ import type { OrderItem, OrderItems } from './service'
 
 const { CASHIER_AND_PREORDER, CASHIER_ONLY } = CROSS_BORDER_ITEM_FUNCTION_TYPE
 
-/** Whether a row is shown before the checkout opens. */
+/** Whether a row shows before the checkout opens. */
 export const isPreOrderVisibleItem = ({ functionType }: OrderItem) => functionType !== CASHIER_ONLY
 
-/** The rows that the checkout shows beside the amount. */
+/** The rows for the checkout, besides the amount. */
 export const buildCashierExtras = (firstItems?: OrderItems, secondItems?: OrderItems): CashierLine[] =>
   [firstItems, secondItems]
     .flatMap(items => normalizeCrossBorderItemList(items))

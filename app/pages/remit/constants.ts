@@ -1,11 +1,11 @@
-/** The checkout's transaction type of every cross-border payment; its results and the history carry it too. */
+/** The checkout's transaction type for all cross-border payments. Also used in its results and in the history. */
 export const REMIT_CASHIER_TRANS_TYPE = 'ct'
 
-/** Members send from Nigeria to Ghana; records without countries mean these. */
+/** Members send money from Nigeria to Ghana. Records without countries mean these two. */
 export const SOURCE_COUNTRY = 'NG'
 export const TARGET_COUNTRY = 'GH'
 
-/** Which amount the member typed last. */
+/** Which amount the member has typed last. */
 export enum CROSS_BORDER_INPUT_TYPE {
   NONE = 0,
   /** What the recipient gets. */
@@ -19,15 +19,15 @@ export enum CROSS_BORDER_ACCOUNT_TYPE {
   WALLET = 82,
 }
 
-/** What a row of an order does beside being read. */
+/** What a row of an order is used for, besides showing its value. */
 export enum CROSS_BORDER_ITEM_FUNCTION_TYPE {
   NONE = 0,
   LINK = 1,
   COPY = 2,
   STRIKE = 3,
-  /** Shown before the payment and at the checkout. */
+  /** Shows before the payment and at the checkout. */
   CASHIER_AND_PREORDER = 9,
-  /** Shown at the checkout alone. */
+  /** Only shows at the checkout. */
   CASHIER_ONLY = 10,
 }
 
@@ -36,7 +36,7 @@ export enum CROSS_BORDER_CREATE_STATUS {
   RATE_CHANGED = 2,
 }
 
-/** Whether the rate of an order still holds when it is about to be paid. */
+/** Whether the rate of an order is still valid at the time of the payment. */
 export enum CROSS_BORDER_COMPARE_RESULT {
   SAME = 1,
   CHANGED = 2,

@@ -4,10 +4,10 @@ import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList, updatedBy } from './model'
 import type { OrderItem, OrderItems, PaymentState } from './service'
 
-/** The host's notice; what the back-end tells later is laid over it. */
+/** The host's notice. Later data of the back-end is merged over it. */
 export type PayResult = PayResultNotice
 
-/** What the notice tells of the order. */
+/** The order's fields in the notice. */
 interface PaidOrder {
   orderId?: string
   orderStatus?: string | number
@@ -22,7 +22,7 @@ interface PaidOrder {
 
 export interface TransferResult {
   status: PayOutcome
-  /** As it is shown; empty when unknown. */
+  /** As text, ready to display; empty if unknown. */
   payAmount: string
   subtitle?: string
   firstItems: OrderItem[]
@@ -32,7 +32,7 @@ export interface TransferResult {
   payId?: string
 }
 
-/** The order comes as a record or as the JSON text of one. */
+/** The order may be a record, or the JSON text of one. */
 function readOrder(value: unknown): PaidOrder {
   const order = fromJson(value)
   return is_obj(order) ? order : {}
@@ -53,13 +53,13 @@ export function buildRemitTransferResult(result: PayResult = {}): TransferResult
   }
 }
 
-/** The status that a reply about the payment tells. */
+/** The status in a reply about the payment. */
 export const statusOf = ({ payStatus, orderStatus, status }: PaymentState) => payStatus ?? orderStatus ?? status
 
-/** The payment that the back-end is asked about. */
+/** The payment to ask the back-end about. */
 export type Payment = Required<Pick<PaymentState, 'orderNo' | 'transType' | 'payId'>>
 
-/** The notice after the back-end has told how the payment ended. */
+/** The notice, with the final result from the back-end. */
 export const settledBy = (result: PayResult, reply: PaymentState, payment: Payment): PayResult => ({
   ...updatedBy(result, reply),
   payStatus: statusOf(reply),

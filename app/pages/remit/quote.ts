@@ -4,11 +4,11 @@ import { normalizeCrossBorderItemList } from './model'
 import type { OrderItem, Quote } from './service'
 
 /*
- * The price that members see while they type. The back-end prices the order itself; both round alike, always in the
- * service's favour, and both convert by the price of one cedi in naira, rounded up to whole kobo.
+ * Calculates the price while the member types. The back-end calculates the price of the order itself. Both round in the
+ * service's favour, and convert with the price of one cedi in naira, rounded up to whole kobo.
  */
 
-/** In minor units; what is paid is what is converted and the fee. */
+/** In minor units. The source amount is the converted amount plus the fee. */
 interface Calculation {
   targetAmount: number
   sourceAmount: number
@@ -27,7 +27,7 @@ const inverse = (rate: number) => new Exact(1).div(rate).toDecimalPlaces(2, Exac
 
 const canCalculate = (amount: number, rate: number, feeRate: number) => amount > 0 && rate > 0 && feeRate >= 0
 
-/** What has to be paid for the recipient to get `targetAmount`. */
+/** The amount to pay, so that the recipient gets `targetAmount`. */
 export function calcFromTargetAmount(targetAmount: number, rate: number, feeRate: number): Calculation | undefined {
   if (!canCalculate(targetAmount, rate, feeRate)) return
   const convertedSourceAmount = toMinorUnits(toAmount(targetAmount).times(inverse(rate)), Exact.ROUND_CEIL)
@@ -35,7 +35,7 @@ export function calcFromTargetAmount(targetAmount: number, rate: number, feeRate
   return { targetAmount, sourceAmount: convertedSourceAmount + feeAmount, convertedSourceAmount, feeAmount }
 }
 
-/** What the recipient gets when `sourceAmount` is paid. */
+/** The amount that the recipient gets for `sourceAmount`. */
 export function calcFromSourceAmount(sourceAmount: number, rate: number, feeRate: number): Calculation | undefined {
   if (!canCalculate(sourceAmount, rate, feeRate)) return
   const fee = toAmount(sourceAmount).div(new Exact(1).plus(feeRate)).times(feeRate)
@@ -45,7 +45,7 @@ export function calcFromSourceAmount(sourceAmount: number, rate: number, feeRate
   return { targetAmount, sourceAmount, convertedSourceAmount, feeAmount }
 }
 
-/** A rate comes as a number or as numeric text. */
+/** A rate may be a number or a numeric text. */
 function readRate(rate: unknown): number {
   if (typeof rate === 'string' && rate.trim()) return Number(rate)
   return typeof rate === 'number' ? rate : Number.NaN
@@ -56,10 +56,10 @@ export function hasValidQuoteRates(quote: Quote | undefined): quote is Quote {
   return Number.isFinite(rate) && rate > 0 && Number.isFinite(feeRate) && feeRate >= 0
 }
 
-/** Fee rows are known by their label alone. */
+/** Fee rows can only be recognised by their label. */
 const isFeeItem = ({ contentKey }: OrderItem) => /fee|tax|税费/i.test(contentKey ?? '')
 
-/** The rows of a quote with the fee in them, or without any fee row when nothing is charged. */
+/** The rows of a quote with the fee, or without a fee row if there is no fee. */
 export function withFeeRateItem(items: unknown, feeAmount: number): OrderItem[] {
   const list = normalizeCrossBorderItemList(items)
   if (feeAmount <= 0) return list.filter(item => !isFeeItem(item))
@@ -74,7 +74,7 @@ interface AmountInput {
   sourceAmount?: number
 }
 
-/** The quote for an amount; the same quote when there is nothing to calculate. */
+/** The quote for an amount. Returns the same quote if there is nothing to calculate. */
 export function applyCrossBorderQuote(quote: Quote, input: AmountInput = {}): Quote {
   if (!hasValidQuoteRates(quote)) return quote
   const rates = [readRate(quote.rateQuery), readRate(quote.feeRate)] as const

@@ -4,7 +4,7 @@ import type { AccountHolder, Bank, BankRecipient, WalletRecipient } from './serv
 
 export type ReceiveMethod = 'bank' | 'wallet'
 
-/** What the member has entered so far, and whose accounts the back-end says they are. */
+/** The member's entries, and the account holders that the back-end has returned. */
 export interface RecipientDraft {
   receiveMethod: ReceiveMethod
   selectedBank?: Bank
@@ -17,7 +17,7 @@ export interface RecipientDraft {
   remark: string
 }
 
-/** Whom an order is for. */
+/** The recipient of an order. */
 export interface Recipient extends Bank {
   receiveMethod: ReceiveMethod
   accountNumber: string
@@ -38,14 +38,14 @@ export function isBankAccountLenValid(text: string) {
   return length >= BANK_ACCOUNT_MIN_LENGTH && length <= BANK_ACCOUNT_MAX_LENGTH
 }
 
-/** Without the country code or the 0 before it, but not yet cut. */
+/** Removes the country code and the leading 0, but does not limit the length. */
 function nationalDigits(text: string): string {
   const digits = digitsOnly(text)
   if (digits.startsWith('0233')) return digits.slice(4)
   return digits.length > WALLET_LENGTH ? digits.replace(/^(233|0)/, '') : digits
 }
 
-/** The national digits of a Ghanaian number, however its country code was typed. */
+/** The national digits of a Ghanaian number, in whatever format the country code was typed. */
 export const normalizeGhPhoneDigits = (text: string) => nationalDigits(text).slice(0, WALLET_LENGTH)
 
 /** "241 234 567" */
@@ -54,17 +54,17 @@ export const formatGhPhoneDisplay = (text: string) =>
     .slice(0, WALLET_LENGTH)
     .replace(/(\d{3})(?=\d)/g, '$1 ')
 
-/** What the wallet's field makes of a typed or pasted number; nothing when that is too long. */
+/** The new text of the wallet's field after typing or pasting; undefined if it is too long. */
 export function acceptGhPhone(text: string): string | undefined {
   const digits = nationalDigits(text)
   return digits.length > WALLET_LENGTH ? undefined : formatGhPhoneDisplay(digits)
 }
 
-/** A wallet number as the back-end knows it, with the country's code; nothing while it is too short. */
+/** A wallet number in the back-end's format, with the country code; empty while it is too short. */
 export function toWalletValidatePhone(text: string): string {
   const digits = digitsOnly(text)
   if (digits.length < WALLET_LENGTH) return ''
-  // Nine digits are a national number, also when it begins like the country's code.
+  // Nine digits are a national number, even if they start like the country code.
   if (digits.length === WALLET_LENGTH) return `0233${digits}`
   if (digits.startsWith('0233')) return digits
   return digits.startsWith('233') ? `0${digits}` : `0233${digits}`
@@ -80,7 +80,7 @@ export const emptyDraft: RecipientDraft = {
   ...NOBODY,
 }
 
-/** Whether the member has entered anything that must not be lost. */
+/** Whether the member has entered anything that must be kept. */
 export const hasRestorableDraft = (draft: RecipientDraft | undefined): draft is RecipientDraft =>
   !!draft &&
   (draft.receiveMethod !== 'bank' ||
@@ -89,7 +89,7 @@ export const hasRestorableDraft = (draft: RecipientDraft | undefined): draft is 
       Boolean,
     ))
 
-/** A new draft, filled with the recipients that the member sends to by default. */
+/** A new draft with the member's default recipients. */
 export function draftFromDefaults(bank?: BankRecipient | null, wallet?: WalletRecipient | null): RecipientDraft {
   const { bankCode, bankName, bankPic } = bank ?? {}
   return {
@@ -104,25 +104,25 @@ export function draftFromDefaults(bank?: BankRecipient | null, wallet?: WalletRe
   }
 }
 
-/** The account on the side that the member is on: two drafts with the same key mean the same account. */
+/** Identifies the account of the selected method: drafts with the same key mean the same account. */
 export const accountKey = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
   receiveMethod === 'bank'
     ? `b:${selectedBank?.bankCode ?? ''}:${normalizeBankAccount(accountNumber)}`
     : `w:${normalizeGhPhoneDigits(phoneNumber)}`
 
-/** Whose account it is: what the back-end said, or nobody. */
+/** The fields for the account's holder, from the back-end's reply; empty without one. */
 export const withHolder = (method: ReceiveMethod, { accountName, accountType }: AccountHolder = {}) =>
   method === 'bank'
     ? { bankAccountName: accountName ?? '', bankAccountType: accountType }
     : { walletAccountName: accountName ?? '', walletAccountType: accountType }
 
-/** Whether the account can be one, whoever has it. */
+/** Whether the account has a valid format, whoever its holder is. */
 export const isAccountComplete = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
   receiveMethod === 'bank'
     ? !!selectedBank?.bankCode && isBankAccountLenValid(accountNumber)
     : normalizeGhPhoneDigits(phoneNumber).length === WALLET_LENGTH
 
-/** Whom the order is for; nothing before the back-end has named the account's holder. */
+/** The recipient of the order; undefined until the back-end has returned the account's holder. */
 export function recipientOf(draft: RecipientDraft): Recipient | undefined {
   const { receiveMethod, selectedBank, bankAccountName, walletAccountName } = draft
   const accountName = receiveMethod === 'bank' ? bankAccountName : walletAccountName
@@ -147,7 +147,7 @@ export function recipientOf(draft: RecipientDraft): Recipient | undefined {
       }
 }
 
-/** The part of an order that names the recipient. */
+/** The recipient's fields in an order. */
 export function payeeOf({ receiveMethod, accountNumber, accountName, remark, ...recipient }: Recipient) {
   const isWallet = receiveMethod === 'wallet'
   const { WALLET, BANK } = CROSS_BORDER_ACCOUNT_TYPE
@@ -161,7 +161,7 @@ export function payeeOf({ receiveMethod, accountNumber, accountName, remark, ...
   }
 }
 
-/** The remarks that the back-end offers, which come as texts or as records. */
+/** The suggested remarks of the back-end, which may be texts or records. */
 export function normalizeRemarkList(list: unknown): string[] {
   if (!Array.isArray(list)) return []
   const textOf = (entry: unknown) => {

@@ -8,15 +8,15 @@ import type {
 } from './constants'
 
 /*
- * Amounts are in minor units: kobo on the paying side, pesewas on the receiving one. Lists of rows may come as a single
- * record: `normalizeCrossBorderItemList` reads them.
+ * Amounts are in minor units: kobo for the sender, pesewas for the recipient. A list of rows may arrive as a single
+ * record: read it with `normalizeCrossBorderItemList`.
  */
 
 /** A row of a quote or an order. */
 export interface OrderItem {
   contentKey?: string
   contentValue?: string
-  /** The value when `contentValue` is empty. */
+  /** Used if `contentValue` is empty. */
   descValue?: string
   /** The address of a small picture before the value. */
   leftValuePic?: string
@@ -27,11 +27,11 @@ export type OrderItems = OrderItem[] | OrderItem
 export interface Quote {
   targetCountry?: string
   sourceCountry?: string
-  /** What one naira buys, in cedis. */
+  /** How many cedis one naira buys. */
   rateQuery?: number | string
-  /** The fee as a fraction of what is converted. */
+  /** The fee as a fraction of the converted amount. */
   feeRate?: number | string
-  /** The amounts are there once one has been quoted. */
+  /** Only set once an amount has been quoted. */
   targetAmount?: number
   sourceAmount?: number
   feeAmount?: number
@@ -39,7 +39,7 @@ export interface Quote {
   /** The member has to add a BVN first. */
   needBvnValidation?: boolean
   remarkList?: unknown
-  /** The least and the most that a member can pay; without them there is no limit. */
+  /** The minimum and maximum that a member can pay; no limit if missing. */
   // UNCONFIRMED(back-end): `minSourceAmount` and `maxSourceAmount`.
   minSourceAmount?: number | string
   maxSourceAmount?: number | string
@@ -51,7 +51,7 @@ export interface Bank {
   bankPic?: string
 }
 
-/** The name is empty when nobody has the account. */
+/** The name is empty if nobody has the account. */
 export interface AccountHolder {
   accountName?: string
   accountType?: number
@@ -89,10 +89,10 @@ export interface NewOrder {
   walletInfo?: WalletRecipient
 }
 
-/** The order as the back-end now holds it, and whether it can be paid so. */
+/** The current order of the back-end, and whether it can be paid like this. */
 interface RateComparison extends Order {
   compareResult?: CROSS_BORDER_COMPARE_RESULT
-  /** What to charge. */
+  /** The amount to charge. */
   sourceOrderAmount?: number
   payeeAccountType?: string | number
 }
@@ -133,7 +133,7 @@ export const createCrossBorderOrder = (order: NewOrder) =>
     isBlackBox: true,
   })
 
-/** Asks whether an order can still be paid at its rate. */
+/** Checks whether an order can still be paid at its rate. */
 export const compareCrossBorderRate = (body: {
   orderId: string
   isBlackBox: true
@@ -142,23 +142,23 @@ export const compareCrossBorderRate = (body: {
 
 export const queryCrossBorderBankList = () => get<Bank[] | Bank>('/api/transfer-product/cross-border/bankList')
 
-/** The bank account that the member sends to by default. */
+/** The member's default bank account for transfers. */
 export const queryCrossBorderBankDefault = () => get<BankRecipient>('/api/transfer-product/cross-border/bankDefault')
 
 export const queryCrossBorderWalletDefault = () =>
   get<WalletRecipient>('/api/transfer-product/cross-border/walletDefault')
 
-/** Gives the account's holder. */
+/** Returns the account's holder. */
 export const validateCrossBorderBankAccount = (body: Bank & { bankAccount: string }) =>
   post<AccountHolder>('/api/transfer-product/cross-border/bankValidate', body)
 
 export const validateCrossBorderWalletAccount = (body: { walletPhone: string }) =>
   post<AccountHolder>('/api/transfer-product/cross-border/walletValidate', body)
 
-/** How a payment stands; asked in the background, so a refusal is not shown. */
+/** The status of a payment. Polled in the background, so a refusal shows no toast. */
 export const queryPayRlt = (data: PaymentQuery) =>
   pageRequest<PaymentState>({ url: '/api/cashier/pay/queryPayRlt', method: 'post', data, hideErrorToast: true })
 
-/** What the host's transaction history needs to show these types alone. */
+/** The codes that limit the host's transaction history to these types. */
 export const queryTransHistoryFilterCodes = (body: { transType: string[] }) =>
   post<object>('/api/bill/v2/globals/conditions/get/code', body)

@@ -13,11 +13,11 @@ import {
 import { validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
 
 /**
- * Asks the back-end whose account the member has entered. A name holds for exactly the account that was asked about:
- * any change of it takes the name away, and answers about the old one no longer count.
+ * Asks the back-end for the holder of the entered account. When the account changes, the name is removed, and answers
+ * about the old account are ignored.
  */
 export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: Partial<RecipientDraft>) => void) {
-  /** Of the last check, unless it has found a name. */
+  /** The state of the last check; undefined if it has found a name. */
   const [check, setCheck] = useState<{ method: ReceiveMethod; state: 'running' | 'refused' }>()
   const lastCheck = useRef(0)
   const lastKey = useRef('')
@@ -26,7 +26,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
   }
   useEffect(() => forget, [])
 
-  /** Changes what is entered on the side that the member is on. Gives the new draft. */
+  /** Changes the entries of the selected method. Returns the new draft. */
   function edit(change: Partial<RecipientDraft>): RecipientDraft {
     const isOther = accountKey({ ...draft, ...change }) !== accountKey(draft)
     if (isOther) {
@@ -39,7 +39,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     return { ...draft, ...changes }
   }
 
-  /** Checks the account once it is complete, and no account twice in a row. */
+  /** Checks the account once it is complete. Never checks the same account twice in a row. */
   async function commitRecipientInput(entered = draft) {
     const key = accountKey(entered)
     if (recipientOf(entered) || key === lastKey.current) return
@@ -64,7 +64,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     if (own !== lastCheck.current) return
     if (failure) toastFailure(failure.error)
     if (failure && !isVerdict(failure.error)) {
-      // Nobody has judged the account: the next press asks again.
+      // There was no answer, so the next press checks again.
       lastKey.current = ''
       return setCheck(undefined)
     }
@@ -72,7 +72,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     onDraftChange(withHolder(method, holder ?? {}))
   }
 
-  /** The back-end has refused the account after all. */
+  /** Call this if the back-end refuses the account later. */
   function refuse() {
     forget()
     lastKey.current = accountKey(draft)

@@ -11,19 +11,19 @@ import { updatedBy } from './model'
 import type { PayResult } from './payResult'
 import { compareCrossBorderRate, type Order } from './service'
 
-/** The created order, and which of its amounts the member has typed. */
+/** The created order, and which amount the member has typed. */
 export type ConfirmedOrder = Order & { inputType?: CROSS_BORDER_INPUT_TYPE }
 
-/** The host on iOS needs a moment before it can lay the checkout over the layer. */
+/** On iOS the host needs this time before it can open the checkout on top of the layer. */
 const IOS_CHECKOUT_DELAY = 500
 
-/** Pays the order: asks whether its rate still holds, and opens the host's checkout when it does. */
+/** Pays the order: checks whether its rate is still valid, and then opens the host's checkout. */
 export function usePayStep(
   navigation: Navigation,
   onOrderChange: (order: ConfirmedOrder) => void,
   onResult: (result: PayResult) => void,
 ) {
-  // Whoever has left the checkout may pay the same order, which can be paid once.
+  // A member who has left the checkout can pay the same order again; it is only charged once.
   const { pay, isRunning } = useCheckout({ onReturn() {}, onResult })
   const pause = usePause()
 
@@ -38,7 +38,7 @@ export function usePayStep(
 
       const { compareResult, sourceOrderAmount } = reply
       if (compareResult === CROSS_BORDER_COMPARE_RESULT.CHANGED) return void showRateChanged()
-      // The lock has failed, or the outcome is one that this version does not know.
+      // The rate could not be locked, or this version does not know the result.
       if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) {
         return void showAlert({
           title: 'Service Updating',

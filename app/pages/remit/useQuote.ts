@@ -14,7 +14,7 @@ interface Typed {
 
 const nothing: Typed = { inputType: NONE, text: '' }
 
-/** The back-end's rates for what the member has typed; an amount that was erased quotes nothing. */
+/** The back-end's rates, applied to the typed amount. An empty amount has no quote. */
 function quoteFor(rates: Quote, { inputType, text }: Typed): Quote {
   if (inputType === NONE) return rates
   const { targetAmount: _target, sourceAmount: _source, feeAmount: _fee, ...bare } = rates
@@ -24,10 +24,10 @@ function quoteFor(rates: Quote, { inputType, text }: Typed): Quote {
 
 export type LiveQuote = ReturnType<typeof useQuote>
 
-/** The live quote: the amount that the member typed last, at the latest rates. */
+/** The quote for the amount that was typed last, at the latest rates. */
 export function useQuote() {
   const [typed, setTyped] = useState(nothing)
-  // The request layer tells of a failure; the rates of before still stand.
+  // The request layer reports a failure. The previous rates stay valid.
   const {
     data: reply,
     isLoading,

@@ -5,7 +5,7 @@ import { type PaymentState, queryPayRlt } from './service'
 
 const isSettled = (reply: PaymentState) => mapPayStatusToResultStatus(statusOf(reply)) !== 'pending'
 
-/** While a payment is pending, asks the back-end how it ended: a few times, each after the answer before. */
+/** While a payment is pending, polls its result a few times. Each request waits for the previous answer. */
 export function useResultPolling(
   { status, orderId, transType, payId }: TransferResult,
   onSettled: (reply: PaymentState, payment: Payment) => void,

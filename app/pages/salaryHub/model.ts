@@ -5,10 +5,10 @@ import type { SalaryInfo } from './service'
 
 export { monthAbbreviations } from 'app/components/periods'
 
-/** Salaries were first recorded in this year. */
+/** There are no salaries before this year. */
 export const FIRST_YEAR = 2026
 
-/** The font size that leaves room for an amount. */
+/** A font size that is small enough for the amount. */
 export function setFontSize(amount: MinorUnits) {
   const value = numberOf(amount) ?? 0
   if (value > 100_000_000_000) return 12
@@ -21,7 +21,7 @@ export const salaryText = (amount: MinorUnits) => (Number(amount) > 0 ? shortNai
 export const salaryLabel = (month = 0) =>
   `${month > 0 ? dayjs(new Date(FIRST_YEAR, month - 1)).format('MMMM') : '--'} Salary`
 
-/** Of the latest such month: in January, December lies in the year before. */
+/** The year of the latest such month: in January, December belongs to the previous year. */
 export function yearOf(month = 0, today: Today) {
   const now = dayjs(today)
   return month > now.month() + 1 ? now.year() - 1 : now.year()
@@ -35,7 +35,7 @@ export const showSuggestAmount = ({ monthlySalary = 0, suggestedDepositRate = 0 
 /** In minor units: ₦99,999,999.99. */
 const HIGHEST_SALARY = 9_999_999_999
 
-/** What the salary field shows after a change; nothing when the change is refused. */
+/** The new text of the salary field; undefined if the change is refused. */
 export function acceptTypedSalary(text: string) {
   const naira = acceptTypedAmount(text)
   if (naira?.startsWith('0')) return ''

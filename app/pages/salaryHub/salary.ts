@@ -6,7 +6,10 @@ import { QBToast } from 'design-kit'
 import { useState } from 'react'
 import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
 
-/** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when it may have been saved. */
+/**
+ * Saves with the blocking loader, and reports a failure with `tell`. Also calls `onSaved` if the reply was lost,
+ * because the data may have been saved.
+ */
 export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSaved?: () => void) {
   withBlockingLoader(request).then(
     () => onSaved?.(),
@@ -17,7 +20,7 @@ export function saveAndTell(request: () => Promise<unknown>, tell: (text: string
   )
 }
 
-/** The one way to write a salary. `amount` is minor units as a text; the year 0 stands for a member's first salary. */
+/** Saves a salary. All screens use this. `amount` is minor units as text; year 0 means a member's first salary. */
 export const dealMonthlySalary = (amount: string, year: number, month: number | undefined, onSuccess?: () => void) =>
   saveAndTell(
     () => (year === 0 ? handleConfirmSalary(amount) : updateMonthlySalary({ salaryAmount: amount, year, month })),
@@ -27,7 +30,7 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
 
 export function useSalaryInfo() {
   const info = useLoad(() => getSalaryInfo().then(dataOf), { keepsFresh: true })
-  /** For after a save. */
+  /** Call this after a save. */
   function fetchAccountInfo() {
     info.doubt()
     void info.refresh()
@@ -35,19 +38,19 @@ export function useSalaryInfo() {
   return { ...info, fetchAccountInfo }
 }
 
-/** The salary that the dialog changes. */
+/** The salary that the dialog edits. */
 export interface SalaryTarget {
   amount?: MinorUnits
   year: number
   month?: number
 }
 
-/** In ms: the loader does not come up over the dialog. */
+/** In ms: the dialog has to close before the loader opens. */
 const DIALOG_CLOSES = 200
 
 /**
- * Opens the salary dialog, whose properties are `modal`, and saves what is confirmed there. The dialog offers that
- * amount again, should the save fail, for as long as `source` is the same record.
+ * Opens the salary dialog and saves the confirmed amount. Pass `modal` to the dialog. If the save fails, the dialog
+ * starts with that amount again, as long as `source` is the same object.
  */
 export function useSalaryEntry(source: unknown, { amount, year, month }: SalaryTarget, onSaved: () => void) {
   const pause = usePause()

@@ -5,14 +5,14 @@ import { pageRequest } from 'app/request'
 /** Amounts are minor units, rates are fractions, and months count from 1. */
 export interface SalaryInfo {
   hasSalaryInput?: boolean
-  /** To which `monthlySalary` belongs. */
+  /** The month of `monthlySalary`. */
   month?: number
   monthlySalary?: number
   annualIncome?: number
   bankCode?: string
   bankName?: string
   bankIconUrl?: string
-  /** Whether some of this month's salary was saved; without it neither tip shows. */
+  /** Whether a part of this month's salary was saved. If it is missing, neither tip shows. */
   hasDeposit?: boolean
   depositAmount?: number
   depositRate?: number
@@ -25,7 +25,7 @@ export interface SteadyProduct extends PlatformLink {
   iconDark?: string
   highlight?: string
   productName?: string
-  /** The rate is a ceiling. */
+  /** The rate is a maximum. */
   upTo?: boolean
   rate?: number
 }
@@ -82,7 +82,7 @@ export const postBankInfo = (data: Pick<SalaryInfo, 'bankCode' | 'bankName' | 'b
 export const postDepositRecord = () =>
   pageRequest({ url: '/api/finance-activity-product/v1/salary/hub/depositRecord', method: 'post' })
 
-/** Both salary posts take minor units as a text. */
+/** Both salary requests need minor units as text. */
 export const handleConfirmSalary = (monthlySalary: string) =>
   pageRequest({
     url: '/api/finance-activity-product/v1/salary/hub/inputSalary',

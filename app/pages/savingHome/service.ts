@@ -3,7 +3,7 @@ import { savingsRequest } from 'app/components/savings/service'
 const post = <T>(url: string, data: object, hideErrorToast: boolean) =>
   savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
 
-/** Where a card leads: a screen of this layer, a page of the host or a web page. */
+/** What a card opens: a screen of this layer, a page of the host or a web page. */
 export interface Links {
   iosJumpUrl?: string
   androidJumpUrl?: string
@@ -14,7 +14,7 @@ export interface Product extends Links {
   content?: string
   iconUrl?: string
   iconDarkModeUrl?: string
-  /** What the member holds in it, in minor units. */
+  /** The member's balance in it, in minor units. */
   amount?: number
 }
 
@@ -22,7 +22,7 @@ export interface Product extends Links {
 export interface MainProduct extends Product {
   /** In minor units. */
   yesterdayInterest?: number
-  /** For a year, as a fraction. */
+  /** Per year, as a fraction. */
   productRate?: number
 }
 

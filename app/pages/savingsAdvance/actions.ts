@@ -7,7 +7,7 @@ import { FIXED_PLAN_TRANS_TYPE } from './constants'
 import { getRepayConfig } from './kinds'
 import type { AdvanceKey, AdvanceKind } from './types'
 
-/** For an order or its result: the member hears of a failure also when it names no reason. */
+/** For an order or its result: a failure always shows a toast, even without a message. */
 export const tellAdvanceFailure = (error: unknown) => tellRefusal(error, TRY_LATER)
 
 export const refreshFixedSavingsPlans = () =>
@@ -16,7 +16,7 @@ export const refreshFixedSavingsPlans = () =>
 export const jumpDetail = (navigation: Navigation, advance: AdvanceKey) =>
   navigation.push(getRepayConfig(advance).detailPage, { advanceNo: advance.advanceNo ?? '' })
 
-/** Opens the plan behind an advance. Fixed plans are the host's. */
+/** Opens the plan of an advance. Fixed plans are pages of the host. */
 export function jumpProduct(navigation: Navigation, kind: AdvanceKind, id: string | undefined) {
   if (!id) return
   if (kind === 'TARGET') return navigation.push('TargetSavingTargetDetail', { tsId: id })

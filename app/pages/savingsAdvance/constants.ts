@@ -1,9 +1,9 @@
 export const PAGE_SIZE = 10
 
-/** The most plans behind one application. */
+/** The maximum number of plans in one application. */
 export const MAX_SELECTED = 10
 
-/** In minor units: of a target's advance, and wherever the back-end names none. */
+/** In minor units: for a target's advance, and if the back-end has no minimum. */
 export const MIN_ADVANCE = 20_000
 
 export const FIXED_PLAN_TRANS_TYPE = 'r1'
@@ -14,7 +14,7 @@ export enum BATCH_ITEM_STATUS {
   SUCCESS = 1,
   FAIL = 2,
   PENDING = 3,
-  /** Of a whole batch only. */
+  /** Only for a whole batch. */
   PARTIAL = 4,
 }
 
@@ -43,7 +43,7 @@ export const ADVANCE_INFO_TEXTS = {
   serviceFee: { title: 'Service Fee', content: FEE_RULE },
 }
 
-/** Of an advance that was paid out. */
+/** For an advance that was paid out. */
 export const DETAIL_INFO_TEXTS = {
   dailyRate: { title: 'Daily Service Fee', content: FEE_RULE },
   serviceFee: ADVANCE_INFO_TEXTS.serviceFee,

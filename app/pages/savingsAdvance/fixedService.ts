@@ -2,7 +2,7 @@ import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { AdvanceOrder, AdvanceRecord, FeeQuote, OrderRecord, PlanDetail, RepayOrder } from './types'
 
-/** The caller tells of a refusal. */
+/** The caller reports a refusal. */
 const QUIET = { hideErrorToast: true }
 
 const get = <T>(url: string, params?: object, flags?: object) =>

@@ -10,7 +10,7 @@ import { kindOf } from './model'
 import { getTargetAdvanceDetail, TARGET_DISBURSAL_API } from './targetService'
 import type { AdvanceKey } from './types'
 
-// Advances against fixed plans and against targets share their screens. This is how they differ.
+// Advances on fixed plans and on targets use the same screens. These are the differences.
 
 export const ADVANCE_APPLY_CONFIG = {
   FIXED: {
@@ -39,7 +39,10 @@ export const ADVANCE_APPLY_CONFIG = {
 
 export const ADVANCE_DETAIL_PAGE = { FIXED: 'FixedSavingsAdvanceDetail', TARGET: 'TargetSavingAdvanceDetail' } as const
 
-/** `event` is that of a press in the list, `detailEvent` on the detail. `subscribePage` names the checkout's notice. */
+/**
+ * `event` is for a press in the list, `detailEvent` for one on the detail page. `subscribePage` is the name of the
+ * checkout's notice.
+ */
 export const ADVANCE_REPAY_CONFIG = {
   FIXED: {
     transType: 'cn',

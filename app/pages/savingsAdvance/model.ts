@@ -7,7 +7,7 @@ type Figure = number | string | undefined
 /** A missing amount counts as 0. */
 export const formatAmount = (value: Figure) => getAmountWithCurrency(nn_num(value))
 
-/** For a figure that must not pass for 0 when it was not read. */
+/** For an amount that must not become 0 if it has not loaded. */
 export const formatKnownAmount = (value: Figure) => (value === undefined ? '--' : formatAmount(value))
 
 /** 0.003 is "0.3%". */
@@ -16,7 +16,7 @@ export function formatRate(rate: Figure) {
   return Number.isFinite(fraction) ? `${Number(accMul(fraction, 100).toFixed(2))}%` : '--'
 }
 
-/** A yearly rate, which comes as a fraction or, from 1 on, as a percentage. */
+/** A yearly rate. A value from 1 on is a percentage, otherwise it is a fraction. */
 export function formatPercent(value: Figure) {
   const rate = nn_num(value)
   return rate ? formatRate(rate < 1 ? rate : rate / 100) : '--'
@@ -24,7 +24,7 @@ export function formatPercent(value: Figure) {
 
 export const formatDate = (time: Time, pattern = 'MMM DD, YYYY') => (time && formatLocalTime(time, pattern)) || '--'
 
-/** As the screens for several plans write it. */
+/** The format of the screens for several plans. */
 export const formatListDate = (time: Time) => formatDate(time, 'MMM D, YYYY')
 
 type Typed = { productType?: string }
@@ -33,13 +33,13 @@ export const getProductType = ({ productType }: Typed) => String(productType ?? 
 
 export const isFixedProduct = (record: Typed) => getProductType(record) === 'FIXED'
 
-/** Whatever is not fixed savings is a target. */
+/** Everything that is not fixed savings is a target. */
 export const kindOf = (record: Typed): AdvanceKind => (isFixedProduct(record) ? 'FIXED' : 'TARGET')
 
 export const savingsTypeOf = (record: Typed) =>
   SAVINGS_TYPE_TEXT[getProductType(record)] ?? (getProductType(record) || '--')
 
-/** The rows of a reply, beside its other fields. One without data has no rows. */
+/** Separates the rows of a reply from its other fields. Without data there are no rows. */
 export const parseCollateralList = <Row, More extends object>(data: Listed<Row, More> | undefined) =>
   (Array.isArray(data) ? { list: data } : { ...data, list: data?.list ?? [] }) as Partial<More> & { list: Row[] }
 
@@ -48,7 +48,7 @@ export const hasResultData = (result?: BatchResult) => nn_num(result?.overallSta
 export const isFinalStatus = (status: Figure) =>
   [BATCH_ITEM_STATUS.SUCCESS, BATCH_ITEM_STATUS.FAIL, BATCH_ITEM_STATUS.PARTIAL].includes(nn_num(status))
 
-/** What a batch has paid out or may still pay; nothing while it has no items. */
+/** The amount that a batch has paid out or may still pay out; undefined while it has no items. */
 export const grantedAmountOf = ({ items }: BatchResult) =>
   items?.length
     ? sumOf(...items.map(item => (item.itemStatus === BATCH_ITEM_STATUS.FAIL ? 0 : item.allocatedAmount)))

@@ -11,7 +11,7 @@ import type {
   UnpaidAdvance,
 } from './types'
 
-// The screens tell of a refusal.
+// The screens report a refusal.
 const get = <T>(url: string) => pageRequest<T>({ url, method: 'get', hideErrorToast: true }).then(withSavingsNumbers)
 const post = <T>(url: string, data: object) =>
   pageRequest<T>({ url, method: 'post', data, hideErrorToast: true }).then(withSavingsNumbers)
@@ -19,7 +19,7 @@ const post = <T>(url: string, data: object) =>
 type OfPage = { pageNum: number; pageSize: number }
 type Application = { amount: number; selected: PlanKey[] }
 
-/** `total` counts pages, here and in the history. */
+/** `total` is the number of pages, here and in the history. */
 type EligibleFacts = { total?: number; dailyFeeRate?: number; fixedProductRate?: number; targetProductRate?: number }
 
 export const getEligibleCollateralList = (body: OfPage) =>

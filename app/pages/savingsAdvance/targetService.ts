@@ -2,7 +2,7 @@ import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { AdvanceRecord, FeeQuote } from './types'
 
-// The orders of a target's advance are in the service of target savings.
+// The orders of a target's advance are in the service of `targetSaving`.
 
 export const TARGET_DISBURSAL_API = '/api/finance-saving-product/v1/targetAdvance/disburseOrderDetail'
 

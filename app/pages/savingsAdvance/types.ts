@@ -4,7 +4,7 @@ import type { Time } from 'app/utils'
 
 export type AdvanceKind = 'FIXED' | 'TARGET'
 
-/** A list comes as the `list` of a record, or bare. */
+/** A list may arrive as the `list` of a record, or on its own. */
 export type Listed<Row, More = object> = Row[] | ({ list?: Row[] } & More)
 
 export interface PlanKey {
@@ -12,7 +12,7 @@ export interface PlanKey {
   uniqueId?: string
 }
 
-/** A fixed-savings plan or a target that can back an advance. */
+/** A fixed-savings plan or a target that can secure an advance. */
 export interface CollateralPlan extends PlanKey {
   productName?: string
   maxAdvanceAmount?: number | string
@@ -54,7 +54,7 @@ export interface RepayOrder extends AdvanceOrder {
   repayInterest?: number
 }
 
-/** How a disbursal or a repayment has ended. */
+/** The result of a payout or a repayment. */
 export interface OrderRecord {
   payStatus?: number
   amount?: number
@@ -65,10 +65,10 @@ export interface OrderRecord {
   failReason?: string
 }
 
-/** What an advance and a break of one plan would bring. */
+/** Compares an advance on one plan with breaking the plan. */
 export interface BreakFigures {
   maxAdvanceAmount?: number
-  /** What the plan pays at maturity. */
+  /** The amount that the plan pays at maturity. */
   totalPayback?: number
   currentPrincipal?: number
   advanceDailyFeeRate?: number
@@ -85,7 +85,7 @@ export interface PlanDetail extends BreakFigures {
   minAdvanceAmount?: number
 }
 
-/** What a target's detail hands over. */
+/** The parameters from a target's detail page. */
 export interface TargetOffer extends BreakFigures {
   targetName?: string
   actualSaveTotalAmount?: number
@@ -94,7 +94,7 @@ export interface TargetOffer extends BreakFigures {
 
 export interface FeeQuote {
   dailyFeeRate?: number
-  /** For one day. */
+  /** Per day. */
   serviceFee?: number
 }
 
@@ -110,7 +110,7 @@ export interface BatchResult {
   items?: BatchResultItem[]
 }
 
-/** The plan behind an advance: a fixed one has `planOrderNo`, a target `tsId`. */
+/** The plan that secures an advance. A fixed plan has `planOrderNo`, a target has `tsId`. */
 export interface BackingPlan extends CollateralPlan {
   planOrderNo?: string
   tsId?: string

@@ -2,7 +2,7 @@ export { SaveFrequency as ETsSaveWay } from 'app/components/savings'
 
 export enum ETsStatus {
   Active = 1,
-  /** The end date has passed, and the payout is on its way. */
+  /** The end date has passed, and the payout is being made. */
   InRedemption = 2,
   UnReachRedemption = 3,
   ReachRedemption = 4,
@@ -15,7 +15,7 @@ export enum TargetType {
   Public = 2,
 }
 
-/** The first three are also what the back-end is asked for; the last two are cards of the home page. */
+/** The first three are also sent to the back-end. The last two are cards of the home. */
 export enum ListType {
   Active = 1,
   Ended = 2,
@@ -31,7 +31,7 @@ export enum Operation {
   Unhide = 3,
 }
 
-/** The payout option into fixed savings, whose terms have to be accepted. All others pay into Tillora. */
+/** The payout into fixed savings, whose terms have to be accepted. All other options pay into Tillora. */
 export const FIXED_SAVINGS_PAYOUT = '3'
 
 export const TOP_UP = { transType: 'x4', subTransType: 'x4_02' }

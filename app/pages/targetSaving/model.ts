@@ -8,7 +8,10 @@ type Figure = number | string | false | null | undefined
 
 const TOWARDS_ZERO = 1
 
-/** The value in millions from a million up, in thousands from ten thousand up; cut to `digits` decimals, never rounded. */
+/**
+ * Shortens a value: in millions from a million on, in thousands from ten thousand on. Truncates to `digits` decimals,
+ * never rounds.
+ */
 function compact(value: Figure, divisor: number, digits: number) {
   const number = readDecimal(value === false ? undefined : value)?.div(divisor > 0 ? divisor : 1)
   if (!number) return undefined
@@ -17,14 +20,14 @@ function compact(value: Figure, divisor: number, digits: number) {
   return { unit, isWhole: quotient.isInteger(), cut: quotient.toDecimalPlaces(digits, TOWARDS_ZERO) }
 }
 
-/** A count (divisor 1) or an amount in minor units, shortened: "9999.9", "12.3K", "1,234.5M". */
+/** Shortens a count (divisor 1) or an amount in minor units: "9999.9", "12.3K", "1,234.5M". */
 export function formatNumber(value: Figure, divisor = 100) {
   const short = compact(value, divisor, 1)
   if (!short?.unit) return short?.cut.toString() ?? '0'
   return thousandNumberFilter(short.cut.toFixed(short.isWhole ? 0 : 1)) + short.unit
 }
 
-/** The same with so many decimals, and without commas. */
+/** The same with `digits` decimals, and without commas. */
 export function formatNumber1(value: Figure, divisor = 100, digits = 1) {
   const short = compact(value, divisor, digits)
   return short ? short.cut.toFixed(short.unit && short.isWhole ? 0 : digits) + short.unit : '0'
@@ -38,13 +41,13 @@ const STATUSES: Record<number, { text: string; color: keyof Theme['colors'] }> =
   [ETsStatus.Cancel]: { text: 'Cancelled', color: 'colorTargetStatus3' },
 }
 
-/** An active target reads "Completed" too: it shows no badge. */
+/** Also "Completed" for an active target, which shows no badge. */
 export const getTextByStatus = (status = 0) => STATUSES[status]?.text ?? 'Completed'
 
 export const getColorByStatus = (status: number | undefined, { colors }: Pick<Theme, 'colors'>) =>
   colors[STATUSES[status ?? 0]?.color ?? 'colorTextNormal']
 
-/** The saved share, in four decimals. It is full only at the goal. */
+/** The saved share, with four decimals. It is only 1 when the goal is reached. */
 export function getProgress(target: Pick<TargetRecord, 'actualSaveTotalAmount' | 'targetAmount' | 'save_progress'>) {
   const { actualSaveTotalAmount: saved = 0, targetAmount: goal = 0, save_progress = 1 } = target
   const share = Math.round(Math.min(10_000, (10_000 * Math.max(0, saved)) / Math.max(1, goal))) / 10_000
@@ -56,7 +59,7 @@ export const percentText = (share = 0) => `${(share * 100).toFixed(2)}%`
 
 export const showRateText = (schedulingRate = 0) => (schedulingRate > 1 ? '100%' : percentText(schedulingRate))
 
-/** The interest that counts for a target in this status, and what it is called. */
+/** The interest to show for a target's status, with its label. */
 export function interestOf(status: number | undefined, target: TargetRecord) {
   switch (status) {
     case ETsStatus.Active:
@@ -70,7 +73,7 @@ export function interestOf(status: number | undefined, target: TargetRecord) {
   }
 }
 
-/** The last figure of a card: the days that an active target has left, the interest of any other. */
+/** The last figure of a card: the remaining days of an active target, or the interest. */
 export function getInterestValue(target: TargetRecord) {
   if (target.savingStatus === ETsStatus.Active) return target.remainIncomeDays ?? 0
   if (target.interestSwitchStatus === INTEREST_OFF) return 'Disabled'
@@ -94,13 +97,13 @@ export const isFixedPayout = (option?: PayoutCode) => isSamePayOut(option, FIXED
 
 export const payoutName = (option?: PayoutCode) => (isFixedPayout(option) ? 'Fixed Savings' : 'Tillora')
 
-/** Minor units as the leaderboard shortens them: here they are rounded. */
+/** Shortens minor units for the leaderboard. Unlike the others, this rounds. */
 export function getValue(amount = 0) {
   if (amount >= 100_000_000) return `${(amount / 100_000_000).toFixed(2)}M`
   return amount >= 1_000_000 ? `${(amount / 100_000).toFixed(2)}K` : amountFormat(amount)
 }
 
-/** The line under a member's name on the leaderboard; empty for none. */
+/** The text below a member's name on the leaderboard; empty if there is none. */
 export function getSecText({ status, actualTotalIncome, expectedTotalIncome }: LeaderboardRow) {
   if (status === ETsStatus.ReachRedemption) return `Interest Earned: ₦${getValue(actualTotalIncome)}`
   if (status === ETsStatus.Break) return 'Broken'

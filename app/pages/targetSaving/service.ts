@@ -24,7 +24,7 @@ const get = <T>(url: string, params?: object, flags?: object) =>
 const post = <T>(url: string, data: object, flags?: object) =>
   pageRequest<T>({ url, method: 'post', data, ...flags }).then(withSavingsNumbers)
 
-/** The caller tells of a refusal. */
+/** The caller reports a refusal. */
 const QUIET = { hideErrorToast: true }
 
 type OfTarget = { tsId: string }
@@ -35,7 +35,7 @@ export const getCustomerConfig = () =>
 
 const withFlags = numbersIn(field => /^is[A-Z]/.test(field))
 
-/** "0" is no flag, and a record without fields no target. */
+/** A flag of "0" means false, and a record without fields means that there is no target. */
 const targetIn = (reply: ResponseEnvelope<TargetDetail>) => {
   const { data = {}, ...envelope } = withFlags(reply)
   return { ...envelope, data: Object.keys(data).length > 0 ? data : undefined }
@@ -94,14 +94,14 @@ export const getTrendingTarget = () =>
 export const getCategorySearchList = () =>
   get<CategoryFilter[]>('/api/finance-saving-product/v1/targetSaving/categorySearchList')
 
-/** `startIndex` is the page's number, from 1. */
+/** `startIndex` is the page number, from 1. */
 export const queryPublicTargetSavingNew = (body: { targetCategory: string; startIndex: number }) =>
   post<PublicTargetSummary[]>('/api/finance-saving-product/v1/targetSaving/publicTargetsByCategory', body)
 
 export const queryPublicTargetSaving = (body: { targetName: string }) =>
   post<PublicTargetSummary[]>('/api/finance-saving-product/v1/targetSaving/publicTargetsByName', body)
 
-/** A reply with a `tsId` says that the member has joined, and names the member's own target. */
+/** If the reply has a `tsId`, the member has joined, and this is their own target. */
 export const getPublicTargetBaseInfo = (publicTsId: string) =>
   get<TargetDetail>('/api/finance-saving-product/v1/targetSaving/publicTargetBaseInfo', { publicTsId }, QUIET).then(
     targetIn,
@@ -110,7 +110,7 @@ export const getPublicTargetBaseInfo = (publicTsId: string) =>
 export const joinPublicTarget = (body: JoinBody) =>
   post<{ tsId?: string }>('/api/finance-saving-product/v1/targetSaving/joinPublicTarget', body, QUIET)
 
-/** `hideErrorToast` is for the forms that show a refusal themselves. */
+/** Forms that show a refusal themselves set `hideErrorToast`. */
 export const trialPeriod = (body: TrialBody, flags?: { hideErrorToast: boolean }) =>
   post<ScheduleTrial>('/api/finance-saving-product/v1/targetSaving/trialPeriod', body, flags)
 

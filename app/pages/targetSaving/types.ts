@@ -1,13 +1,13 @@
-// What the endpoints of target savings take and give. Amounts are minor units, times ms.
+// The requests and replies of target savings. Amounts are minor units, times ms.
 
 export interface MemberTargetLimits {
-  /** Bounds of a target's amount. */
+  /** The limits of a target's amount. */
   minLimitAmount?: number
   maxLimitAmount?: number
-  /** Bounds of one deposit. */
+  /** The limits of one deposit. */
   minSaveAmount?: number
   maxSaveAmount?: number
-  /** The hour of the day at which the scheduled deposits are taken. */
+  /** The hour at which scheduled deposits are made. */
   saveHour?: number
 }
 
@@ -22,7 +22,7 @@ export interface SuggestedTarget {
 export interface TargetSavingsEntry extends MemberTargetLimits {
   isNewCustomer?: boolean
   accountInfo?: { totalAmount?: number; expectedInterest?: number; earnedInterest?: number }
-  /** Ready to be shown: "12%". */
+  /** As text, ready to display: "12%". */
   productRate?: string
   interestSwitchStatus?: number
   allTargetList?: SuggestedTarget[]
@@ -33,7 +33,7 @@ export interface CategoryFilter {
   name?: string
 }
 
-/** How a list names a public target. `tsId` is the member's own target within it. */
+/** A public target in a list. `tsId` is the member's own target in it. */
 export interface PublicTargetLink {
   tsId?: string
   publicTsId?: string
@@ -48,7 +48,7 @@ export interface TrendingTarget extends PublicTargetLink {
   /** Pictures of some members. */
   iconList?: string[]
   joinCount?: number
-  /** With both, the card opens the phone's own link in place of the detail page. */
+  /** If both are set, the card opens the link for this platform instead of the detail page. */
   androidUrl?: string
   iosUrl?: string
 }
@@ -78,12 +78,12 @@ export interface TargetRecord {
   remainIncomeDays?: number
   expectedTotalIncome?: number
   actualTotalIncome?: number
-  /** The interest that is left after a break. */
+  /** The remaining interest after a break. */
   penaltyInterest?: number
   interestSwitchStatus?: number
 }
 
-/** 0 or false is no. */
+/** 0 and false mean no. */
 type Flag = number | boolean
 
 export interface KeepSavingOffer {
@@ -92,11 +92,11 @@ export interface KeepSavingOffer {
   payoutOptionType?: PayoutCode
 }
 
-/** One of the member's targets or, without a `tsId`, a public one as outsiders see it. */
+/** One of the member's targets. Without a `tsId`, a public target that the member has not joined. */
 export interface TargetDetail extends TargetRecord {
   status?: number
   targetCategory?: string
-  /** Ready to be shown: "12%". */
+  /** As text, ready to display: "12%". */
   productRate?: string
   payoutOptionType?: PayoutCode
   incomeBeginDate?: number
@@ -106,14 +106,14 @@ export interface TargetDetail extends TargetRecord {
   autoSaveAmount?: number
   savingFrequencyType?: number
   savingFrequencyDate?: number
-  /** Behind it, on track, ahead: from 0. */
+  /** Starting with 0: behind, on track, ahead. */
   targetSchedule?: number
   isShowSetting?: Flag
   isShowBreak?: Flag
   isShowCancel?: Flag
   /** The target is locked. */
   isShowStrictMode?: Flag
-  /** The balance will not cover the next scheduled deposit. */
+  /** The balance is too low for the next scheduled deposit. */
   insufficientBalance?: Flag
   popPayOut?: KeepSavingOffer
   advanceSummary?: {
@@ -121,28 +121,28 @@ export interface TargetDetail extends TargetRecord {
     advanceNo?: string
     /** 0 while it is unpaid. */
     repayStatus?: number
-    /** What was taken from the savings to repay it. */
+    /** The part of the savings that was used to repay it. */
     autoRepayAmount?: number
   }
-  /** The advance that is on offer. */
+  /** The offered advance. */
   preAdvance?: { maxAdvanceAmount?: number }
   /** The part of the payout that went to Tillora. */
   cashPaymentAmount?: number
 
-  // Of a public target alone.
+  // Only for a public target.
   targetDesc?: string
   isCreator?: Flag
-  /** It is open for joining. */
+  /** Members can still join. */
   isShowJoin?: Flag
   isShowInvite?: Flag
   /** Pictures of some members. */
   iconList?: string[]
-  /** By all members together. */
+  /** The total of all members. */
   saveTotalAmount?: number
   schedulingRate?: number
 }
 
-/** A number or its text. */
+/** May be a number or a text. */
 export type PayoutCode = number | string
 
 export interface PayoutOption {
@@ -154,7 +154,7 @@ export interface PayoutOption {
 }
 
 export interface ScheduleTrial {
-  /** Of each scheduled deposit; only a value above 0 counts. */
+  /** For each scheduled deposit. Only used if it is above 0. */
   autoSaveAmount?: number
   isOpenTillora?: boolean
 }
@@ -167,7 +167,7 @@ export interface TrialBody {
   savingFrequencyType?: number
   savingFrequencyDate?: number
   savingFrequencyDateText?: string
-  /** As they were picked. */
+  /** The picked dates. */
   incomeBeginDate?: number
   incomeEndDate?: number
   incomeStartTime?: number
@@ -181,10 +181,10 @@ export interface TargetBody {
   targetAmount?: number
   savingFrequencyType?: number
   savingFrequencyDate?: number
-  /** With the host's time-zone offset added. */
+  /** Includes the host's time-zone offset. */
   incomeBeginDate?: number
   incomeEndDate?: number
-  /** A text for a new target, a number for a change. */
+  /** Text for a new target, a number for a change. */
   autoSaveAmount: number | string
   openStrictMode?: boolean
   targetDesc?: string
@@ -205,9 +205,9 @@ export interface JoinBody {
 
 export interface BreakPreview {
   originalAmount?: number
-  /** Here it is the fee for breaking. */
+  /** Here this is the fee for breaking. */
   penaltyInterest?: number
-  /** An unpaid advance, which the break repays: the sum of the next two. */
+  /** An unpaid advance that the break repays: the sum of the next two. */
   advanceRepayAmount?: number
   advanceRepayPrincipal?: number
   advanceRepayInterest?: number

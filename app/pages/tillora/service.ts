@@ -23,7 +23,7 @@ export interface RenewalCycle {
   durationDay?: number
   maturityDate?: string | number
   interestSwitchStatus?: number
-  /** The cycle's interest is settled. */
+  /** The interest of this cycle has been paid. */
   isCash?: boolean
   earning?: number
 }

@@ -3,7 +3,7 @@ import { UNLIMITED } from 'app/constants'
 import { amountFmt, shortAmount } from 'app/utils'
 import type { BeforePurchase } from './service'
 
-/** The least amount in minor units, the hint in the field, and the text that it starts with. */
+/** The minimum in minor units, the field's placeholder, and its initial text. */
 export function readPurchase({ minPurchaseAmount, maxPurchaseAmount, defaultDepositAmount }: BeforePurchase = {}) {
   const [least, most] = [minPurchaseAmount || 1, maxPurchaseAmount || UNLIMITED]
   return {

@@ -11,7 +11,7 @@ import {
 
 const NO_DATA = new Error('The reply has no data')
 
-/** A read beside the page's own, whose every failure the member hears of. */
+/** An additional load of a page. Every failure shows a toast. */
 function useToldLoad<Data>(ask: () => Promise<ResponseEnvelope<Data>>, onData?: (data: Data) => void) {
   return useLoad(async () => (await ask()).data ?? Promise.reject(NO_DATA), {
     keepsFresh: true,
@@ -29,13 +29,15 @@ export const useWithdrawalLimits = () => useToldLoad(getBeforeWithdrawOrder)
 
 export const useProduct = (onRead?: (product: WisegainProduct) => void) => useToldLoad(productInfo, onRead).data
 
-/** Figures that depend on the typed amount read "--". */
+/** Figures for the typed amount show "--". */
 export const tellTrialFailure = (error: unknown) => tellRefusal(error, TRY_AGAIN)
 
-/** How long an amount stands before its trial is asked for, in ms. The one that a page starts with need not wait. */
+/** How long the trial waits for more typing, in ms. The initial amount does not wait. */
 export const trialDelay = (isTyped: boolean) => (isTyped ? 200 : 0)
 
-/** What so many minor units would earn. The values are not known until the answer for this very amount has come. */
+/**
+ * The expected earnings of an amount in minor units. Undefined until the answer for exactly this amount has arrived.
+ */
 export function useIncomes(amount: number, isTyped: boolean) {
   const { data } = useLoad(() => incomeTrialCal({ amount }).then(dataOf), {
     key: amount,

@@ -1,6 +1,6 @@
 import { savingsRequest } from 'app/components/savings/service'
 
-// Amounts are minor units. The request layer tells of a refused read; the caller tells of a refused post.
+// Amounts are minor units. The request layer reports the refusal of a GET request, the caller that of a POST.
 const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get' })
 const post = <T>(url: string, data: object, hideErrorToast = true) =>
   savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
@@ -44,7 +44,7 @@ export interface BeforePurchase {
   underlinedPurchaseFeeRate?: number
 }
 
-/** `type` is 1 for the home of a new customer, 2 for the save page. */
+/** `type` 1 is for the home of a new customer, 2 for the save page. */
 export const getBeforePurchaseOrder = (type: number) =>
   get<BeforePurchase>(`/api/finance-fund-product/v1/smartSavingOrder/getBeforePurchaseOrder?type=${type}`)
 
@@ -66,7 +66,7 @@ export const incomeTrialCal = (body: { amount: number }) =>
 export const getProcessFeeDescByAmount = (body: { amount: number }) =>
   post<{ describeText?: string }>('/api/finance-fund-product/v1/smartSavingOrder/getProcessFeeDesc', body, false)
 
-/** What stands in the way of an order or a plan; without a `code` nothing does. */
+/** The reason why an order or a plan is not possible; none if `code` is missing. */
 export interface PreCheck {
   code?: string
   title?: string
@@ -101,7 +101,7 @@ export const getBeforeWithdrawOrder = () =>
 export const getAllPayeeAccount = () =>
   get<{ accountType?: number; accountName?: string }[]>('/api/finance-fund-product/v1/smart/saving/allPayeeAccount')
 
-/** The back-end spells the account's key so, here alone. */
+/** Only this request uses this spelling for the account's key. */
 export const checkRedeemAmountLimit = (body: { redeemAmount: number; receiveAccountTyp?: number; isBlackBox: true }) =>
   post('/api/finance-fund-product/v1/smartSavingOrder/checkRedeemAmountLimit', body)
 
@@ -136,7 +136,7 @@ export interface RecurringPlanChange extends Omit<RecurringPlan, 'nextPurchaseDa
 export const checkPreAuto = (body: RecurringPlanChange) =>
   post<PreCheck>('/api/finance-fund-product/v1/smart/saving/autoInvestment/checkPreAuto', body)
 
-/** `status` 0 asks for the risk page, 2 is a refusal for risk; with any other the plan stands. */
+/** `status` 0 needs the risk page, 2 is a refusal because of risk. For any other value the plan has been created. */
 export const createAutoInvestment = (body: RecurringPlanChange) =>
   post<{ status?: number }>('/api/finance-fund-product/v1/smart/saving/autoInvestment/createAutoInvestment', body)
 
@@ -151,7 +151,7 @@ export interface WisegainEntry {
   transType?: string
   subTransType?: string
   transactionStatus?: number
-  /** 1 is money in. */
+  /** 1 means money in. */
   transactionDirection?: number
   amount?: number
   units?: number
@@ -173,7 +173,7 @@ export const queryTilloraPlusList = (body: {
   )
 
 // UNCONFIRMED(back-end): this path and its reply.
-/** The latest days first; incomes in minor units. */
+/** Newest first. Incomes are in minor units. */
 export const queryDailyIncomeList = () =>
   savingsRequest<{ date?: string; dailyIncome?: number }[]>({
     url: '/api/finance-fund-product/v1/smart/saving/dailyIncomeList',

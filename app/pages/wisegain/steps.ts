@@ -10,7 +10,7 @@ import { Keyboard } from 'react-native'
 import { PURCHASE } from './constants'
 import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from './service'
 
-/** Leaves the home as the only screen. */
+/** Resets the stack to the home. */
 export const jumpHome = (navigation: Navigation) => resetTo(navigation, 'TilloraPlusHome', { operateType: '' })
 
 function addMoney() {
@@ -19,7 +19,7 @@ function addMoney() {
   else RNBridge.navigateToPage('/cashin_out/add_money', { scene: 'wisegain' })
 }
 
-/** For the level codes that Wisegain does not share with the funds. None of them lets a save go on. */
+/** For level codes that Wisegain does not share with the funds. All of them prevent a deposit. */
 export function tellOfLevel({ code, title, content }: LevelCheck) {
   const needsMoney = code === 'WISEGAIN_NOT_MATCH_HIGH_LEVEL'
   if (needsMoney) RNBridge.logEvent('Wisegain_AutoSave_VipPoP_View')
@@ -27,7 +27,7 @@ export function tellOfLevel({ code, title, content }: LevelCheck) {
   Modal.alert({ title: title || 'Reminder', content, ...(needsMoney && { okText: 'Add Money', onPress: addMoney }) })
 }
 
-/** Gives what shows the server's words about the fee for so many minor units. */
+/** Returns a function that shows the server's explanation of the fee for an amount in minor units. */
 export function useFeeExplanation() {
   const { run } = useOneAtATime()
   const pause = usePause()
@@ -35,7 +35,7 @@ export function useFeeExplanation() {
     run(async () => {
       const { data } = await withBlockingLoader(() => getProcessFeeDescByAmount({ amount }))
       if (!data?.describeText) return
-      // Until the loader has left.
+      // Wait until the loader has closed.
       await pause(300)
       Modal.alert({ content: data.describeText, okText: 'Ok' })
     }).catch(toastFailure)
@@ -48,7 +48,7 @@ interface PurchaseOptions extends Pick<CheckoutOptions, 'onReturn'> {
   onResult: (order: { transType: string; orderId: string }) => void
 }
 
-/** A save, from the level check through the checkout to its result. */
+/** A deposit: checks the level, opens the checkout, and then the result. */
 export function usePurchase({ navigation, onReturn, onResult }: PurchaseOptions) {
   const isOpen = useIsOpen()
   const { pay, isRunning } = useCheckout({
@@ -61,7 +61,7 @@ export function usePurchase({ navigation, onReturn, onResult }: PurchaseOptions)
     const body = { amount, isNewCustomer, isBlackBox: true }
     const check = await checkPreOrder(body).then(dataOr({}))
     if (!isOpen.current || !passesLevelCheck(check, navigation, tellOfLevel)) return
-    // Priced anew: what the page shows may still be on its way.
+    // Load the price again, because the page may still be loading it.
     const { totalAmount, feeAmount = 0 } = dataOf(await purchaseTrialCal({ amount }))
     if (!totalAmount) throw new Error('The save has no price')
     if (!isOpen.current) return

@@ -10,14 +10,14 @@ interface AmountFieldProps {
   label: string
   country: 'NG' | 'GH'
   currency: string
-  /** As it is typed. */
+  /** The text as it was typed. */
   value: string
   error?: string
   onChangeText: (text: string) => void
   onFocus: () => void
 }
 
-/** Longer amounts are written smaller, so that they fit. */
+/** Longer amounts have a smaller font, so that they fit. */
 const LONG_AMOUNT = 12
 
 export function AmountField({ label, country, currency, value, error, onChangeText, onFocus }: AmountFieldProps) {

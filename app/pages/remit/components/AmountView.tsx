@@ -24,7 +24,7 @@ interface AmountViewProps {
   onAddRecipient: () => void
 }
 
-/** The first step: either amount is typed, and the other one follows. */
+/** The first step. The member types either amount, and the other one is calculated. */
 export function AmountView({ navigation, quote, onBack, onAddRecipient }: AmountViewProps) {
   const { rateInfo, typed, loading, typeAmount, fetchRate } = quote
   const { sourceAmount = 0, targetAmount = 0, minSourceAmount, maxSourceAmount } = rateInfo ?? {}
@@ -35,7 +35,7 @@ export function AmountView({ navigation, quote, onBack, onAddRecipient }: Amount
     return {
       value,
       onChangeText: (text: string) => typeAmount(side, text),
-      // Whoever goes over to the other amount starts anew.
+      // Moving to the other amount clears both.
       onFocus: () => typeAmount(side, [NONE, side].includes(typed.inputType) ? toEditableAmount(value) : ''),
     }
   }
@@ -58,7 +58,7 @@ export function AmountView({ navigation, quote, onBack, onAddRecipient }: Amount
   )
 }
 
-/** Opens the host's history, of cross-border transfers alone. */
+/** Opens the host's history, with only the cross-border transfers. */
 function HistoryButton({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
@@ -69,7 +69,7 @@ function HistoryButton({ navigation }: { navigation: Navigation }) {
     )
     if (!reply?.data || !navigation.isFocused()) return
     const page = isIOS() ? 'kovalo://home/trans_history?filterCodes=' : 'arouter://main/trans_history?extra_data='
-    // The host reads the text as it stands.
+    // The host uses the text unchanged.
     RNBridge.navigateToPage(page + JSON.stringify(reply.data))
   }
   return (

@@ -3,7 +3,7 @@ import { px, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import type { Bank } from '../service'
 
-/** A bank's logo in a disc, which stays grey without one. `size` is in design units. */
+/** A bank's logo in a disc, which is grey if there is no logo. `size` is in design units. */
 export function BankLogo({ bank: { bankPic }, size }: { bank: Bank; size: number }) {
   const { colors } = useTheme()
   const disc = (units: number) => ({ width: px(units), height: px(units), borderRadius: px(units / 2) })

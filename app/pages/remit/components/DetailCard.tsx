@@ -6,13 +6,13 @@ import { CROSS_BORDER_ITEM_FUNCTION_TYPE } from '../constants'
 import type { OrderItem } from '../service'
 
 interface RowOptions {
-  /** Keeps long values to one line. */
+  /** Shows long values on one line. */
   isOneLine?: boolean
-  /** Lets the values that are meant for it be copied. */
+  /** Adds a copy button to the values that have one. */
   canCopy?: boolean
 }
 
-/** The rows of an order; nothing without any. */
+/** The rows of an order. Renders nothing without any. */
 export function DetailCard({ items, ...options }: RowOptions & { items: OrderItem[] }) {
   if (!items.length) return null
   return (
@@ -61,7 +61,7 @@ export function OrderItemRow({ item, isOneLine, canCopy }: RowOptions & { item: 
   )
 }
 
-/** The fonts of words and amounts stand on one line only at the same height. */
+/** The fonts for texts and for amounts need the same line height to be aligned. */
 const lineHeight = px(20)
 
 const styles = StyleSheet.create({

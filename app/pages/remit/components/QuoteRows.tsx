@@ -6,7 +6,7 @@ import { normalizeCrossBorderItemList } from '../model'
 import { hasValidQuoteRates } from '../quote'
 import type { Quote } from '../service'
 
-/** What happens to the money between the two amounts, along a line from one to the other. */
+/** The steps from one amount to the other, along a line. */
 export function QuoteRows({ rateInfo, loading, onRetry }: { rateInfo?: Quote; loading: boolean; onRetry: () => void }) {
   const { colors } = useTheme()
 
@@ -53,7 +53,7 @@ function Row({ mark, children }: { mark: ReactNode; children: ReactNode }) {
   )
 }
 
-/** The line runs through the middle of the flags above and below. */
+/** The line is in the middle of the flags above and below it. */
 const MIDDLE = 16 + 28 / 2
 const BORDER = 1
 const MARK = 20

@@ -20,7 +20,7 @@ import { RemitPage } from './RemitPage'
 import { SelectBank } from './SelectBank'
 
 export interface RecipientStep {
-  /** The back-end has refused the account although it knew the holder. */
+  /** Call this if the back-end refuses an account whose holder it had returned. */
   setAccountValidateError: () => void
 }
 
@@ -28,9 +28,9 @@ interface RecipientViewProps {
   ref: Ref<RecipientStep>
   navigation: Navigation
   onBack: () => void
-  /** Nothing until it has been read. */
+  /** Undefined until it has loaded. */
   bankList?: Bank[]
-  /** Given when the banks could not be read. */
+  /** Only passed if the banks could not load. */
   onRetryBanks?: () => void
   draft: RecipientDraft
   onDraftChange: (change: Partial<RecipientDraft>) => void
@@ -40,7 +40,7 @@ interface RecipientViewProps {
   submitting: boolean
 }
 
-/** The second step: the account that gets the money, and whose it is. */
+/** The second step: the recipient's account and its holder. */
 export function RecipientView(props: RecipientViewProps) {
   const { ref, navigation, onBack, draft, onDraftChange, remarkList, onContinue, submitting } = props
   const { receiveMethod, selectedBank, accountNumber, phoneNumber, remark } = draft
@@ -51,7 +51,7 @@ export function RecipientView(props: RecipientViewProps) {
 
   useImperativeHandle(ref, () => ({ setAccountValidateError: refuse }))
 
-  // What the member finds filled in on this side may still have to be checked.
+  // An account that is already filled in may still have to be checked.
   const checkShown = useEffectEvent(() => void commitRecipientInput())
   useEffect(() => checkShown(), [receiveMethod])
 
@@ -65,7 +65,7 @@ export function RecipientView(props: RecipientViewProps) {
     if (isAccountComplete(next)) void commitRecipientInput(next)
   }
 
-  /** While the keyboard is up the account has not been checked yet: the first press shows whose it is. */
+  /** While the keyboard is open the account has not been checked, so the first press only shows its holder. */
   function handleContinue() {
     Keyboard.dismiss()
     if (recipient) onContinue(recipient)
@@ -95,7 +95,7 @@ export function RecipientView(props: RecipientViewProps) {
         onPress: handleContinue,
       }}
     >
-      {/* The order that is being created is for the recipient as entered. */}
+      {/* Do not allow changes while the order is being created. */}
       <Box pointerEvents={submitting ? 'none' : 'auto'}>
         <Section title="Receive by">
           <Flex gap="spacingX4" accessibilityRole="radiogroup">

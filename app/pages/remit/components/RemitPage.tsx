@@ -8,16 +8,16 @@ interface RemitPageProps {
   onBack: () => void
   navRight?: ReactNode
   /**
-   * The button that leads on; it stays above the keyboard. The next page has its own in the same place, which a second
-   * tap does not press.
+   * The button for the next step, above the keyboard. The next page has its own in the same place; a second tap does
+   * not press that one.
    */
   button?: Pick<ButtonProps, 'title' | 'disabled' | 'loading'> & { onPress: () => void }
-  /** False for a page that is one list, which scrolls by itself and has no cards. */
+  /** False for a page with one list, which scrolls itself and has no cards. */
   useScroll?: boolean
   children: ReactNode
 }
 
-/** The frame of every page of a transfer: white cards on a grey ground, and the way on at the foot. */
+/** The frame of every page of a transfer: white cards on a grey background, with the button at the foot. */
 export function RemitPage({ title, onBack, navRight, button, useScroll = true, children }: RemitPageProps) {
   const { colors } = useTheme()
   return (

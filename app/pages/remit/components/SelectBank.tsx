@@ -12,11 +12,11 @@ import { RemitPage } from './RemitPage'
 
 interface SelectBankProps {
   navigation: Navigation
-  /** Nothing until it has been read. */
+  /** Undefined until it has loaded. */
   bankList?: Bank[]
-  /** Given when the banks could not be read. */
+  /** Only passed if the banks could not load. */
   onRetry?: () => void
-  /** The code of the bank chosen so far, or its name. */
+  /** The code or the name of the selected bank. */
   selectedBankCode?: string
   onBack: () => void
   onSelect: (bank: Bank) => void
@@ -25,7 +25,7 @@ interface SelectBankProps {
 const LETTER_HEIGHT = px(32)
 const BANK_HEIGHT = px(59)
 
-/** A line of the list: the head of a section, or a bank in it. */
+/** A row of the list: the title of a section, or a bank. */
 interface Line {
   key: string
   letter: string
@@ -46,7 +46,7 @@ const linesOf = (banks: Bank[]): Line[] =>
 
 const viewability = { itemVisiblePercentThreshold: 20 }
 
-/** All banks by letter, to search in and to jump through. */
+/** All banks by letter, with a search field and a letter index. */
 export function SelectBank({ navigation, bankList, onRetry, selectedBankCode, onBack, onSelect }: SelectBankProps) {
   const [searchText, setSearchText] = useState('')
   const [activeLetter, setActiveLetter] = useState('A')

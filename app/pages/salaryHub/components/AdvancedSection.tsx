@@ -12,7 +12,7 @@ const TABS = [
   { key: 'advanced', name: 'Advanced', glyph: 'Grow', event: 'SalaryHub_Advanced_View' },
 ]
 
-/** Savings and funds that were picked for salary earners. */
+/** Recommended savings and funds for members with a salary. */
 export function AdvancedSection({ productInfo: { steady = [], advanced = [] } }: { productInfo: SalaryProducts }) {
   const { colors } = useTheme()
   const [tab, setTab] = useState('steady')

@@ -24,7 +24,7 @@ const Line = ({ label, value }: { label: string; value: string }) => (
   </Flex>
 )
 
-/** Shows where to send the money, and tells the back-end that it was shown. */
+/** Shows the account for the deposit, and reports to the back-end that it was shown. */
 function depositRecord(info: SalaryInfo) {
   RNBridge.logClickEvent('SalaryHub_AddMoney_Click')
   RNBridge.logViewEvent('SalaryHub_AddMoneyPop_View')
@@ -48,7 +48,7 @@ function depositRecord(info: SalaryInfo) {
   postDepositRecord().catch(() => {})
 }
 
-/** What was saved of this month's salary, or what would be good to save. */
+/** The amount saved from this month's salary, or a suggestion to save. */
 export function DepositTip({ info }: { info: SalaryInfo }) {
   if (!info.monthlySalary || info.hasDeposit === undefined) return null
   if (info.hasDeposit) {

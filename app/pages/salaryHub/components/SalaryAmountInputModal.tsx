@@ -19,7 +19,7 @@ interface SalaryAmountInputModalProps {
 
 const FOCUS_AFTER = 120
 
-/** Collects a salary. Its owner hides it, and saves the amount. */
+/** Asks for a salary. The parent closes it, and saves the amount. */
 export function SalaryAmountInputModal({
   visible,
   initialAmount = '',
@@ -34,7 +34,7 @@ export function SalaryAmountInputModal({
   const hasAmount = amount > 0
 
   useEffect(() => {
-    // The analytics count every change, also those of the hidden dialog.
+    // Analytics count every change, even while the dialog is hidden.
     RNBridge.logEvent('SalaryHub_EnterSalaryPop_View', { evetType: 'Click_Event' })
     if (!visible) return
     const initial = Number(removeThousandNumberFilter(initialAmount))

@@ -36,7 +36,7 @@ function salaryLook(ink: string, line: string): ChartLook {
   }
 }
 
-/** One year's salaries as cards to edit, and as a chart. `callBack` hears of each save. */
+/** The salaries of one year, as cards to edit and as a chart. Calls `callBack` after each save. */
 export function SalaryMonthGrid({ callBack }: { callBack: () => unknown }) {
   const { colors } = useTheme()
   const thisYear = dayjs(useToday()).year()

@@ -14,7 +14,7 @@ import { SalaryAmountInputModal } from './SalaryAmountInputModal'
 interface SalaryOverviewCardProps {
   data: SalaryInfo
   navigation: Navigation
-  /** A salary or a bank was saved. */
+  /** Called when a salary or a bank was saved. */
   handleConfirmSalaryCallback: () => void
 }
 
@@ -107,7 +107,7 @@ export function SalaryOverviewCard({ data, navigation, handleConfirmSalaryCallba
           {figure(annualIncome, 20)}
         </Box>
       </Flex>
-      {/* Without a key it would take over the tap guard of the welcome's button, which stands in the same place. */}
+      {/* Without a key React would reuse the welcome's button, with its tap guard. */}
       <VXButton
         key="bank"
         pressedAlpha={0.8}

@@ -10,13 +10,13 @@ import type { MoreServiceItem, SalaryBannerItem, SalaryLoanOffer } from '../serv
 interface OfferButtonProps {
   link: PlatformLink
   event: string
-  /** The product's name, for the event. */
+  /** The product's name, for analytics. */
   name?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Logs the tap, and opens the offer. */
+/** Reports the tap, and opens the offer. */
 export function OfferButton({ link, event, name, ...button }: OfferButtonProps) {
   function open() {
     RNBridge.logClickEvent(event, name === undefined ? {} : { product_name: name })

@@ -6,7 +6,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native'
 import { follow, logClick } from '../links'
 import { getMarketingPosition } from '../service'
 
-/** What the assistant has to say. It takes no room until that has come. */
+/** The assistant's message. Takes no room until it has loaded. */
 export function SavingsAiEntry() {
   const { colors } = useTheme()
   const { data } = useLoad(() => getMarketingPosition({ scene: 2 }).then(dataOf))

@@ -14,11 +14,11 @@ export interface TargetProps {
 
 export interface FixedProps {
   navigation: Navigation
-  /** `orderId` names the plan. */
+  /** `orderId` is the plan's id. */
   route: { params?: { orderId?: string; transType?: string; useLoading?: boolean } }
 }
 
-/** Reads the fixed plan that the screen was opened for. */
+/** Loads the fixed plan in the route parameters. */
 export function useFixedPlan(params: FixedProps['route']['params']) {
   const orderId = onAutoCheckKey('orderId', params) ?? ''
   const transType = onAutoCheckKey('transType', params) || FIXED_PLAN_TRANS_TYPE

@@ -26,11 +26,11 @@ interface OpenerProps {
   onPress: () => void
   children: ReactNode
   label?: string
-  /** For a line of text that stands alone: a finger needs more. */
+  /** For a separate line of text, which is smaller than a finger. */
   hitSlop?: number
 }
 
-/** For what opens another page: a second tap would open it twice. */
+/** For an element that opens a page: prevents a second tap from opening it twice. */
 export const Opener = ({ onPress, children, label, hitSlop }: OpenerProps) => (
   <TouchableOpacity
     hitSlop={hitSlop}
@@ -46,10 +46,10 @@ export const Opener = ({ onPress, children, label, hitSlop }: OpenerProps) => (
 export interface DetailRowProps {
   label: string
   value: string
-  /** What the mark behind the label explains. */
+  /** The texts behind the information icon. */
   info?: InfoText
   valueColor?: ColorToken
-  /** In the face for amounts. */
+  /** Uses the font for amounts. */
   isFigure?: boolean
   hasArrow?: boolean
 }
@@ -95,7 +95,7 @@ export const Tip = ({ children }: { children: string }) => (
   </Text>
 )
 
-/** The frame of a plan that backs an advance. */
+/** The frame of a plan that secures an advance. */
 export function DashedCard(props: BoxProps) {
   const isDark = useTheme().theme === 'dark'
   return (
@@ -130,7 +130,7 @@ export function CollateralFigures({ plan }: { plan: CollateralPlan }) {
   )
 }
 
-/** One advance. With `onOpen` its head leads to the detail. */
+/** One advance. With `onOpen` a press on its title opens the detail. */
 export function AdvanceCard({
   status,
   onOpen,

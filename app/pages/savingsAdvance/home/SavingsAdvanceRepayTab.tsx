@@ -16,21 +16,22 @@ import { useRepay } from '../repay/useRepay'
 import type { UnpaidAdvance } from '../types'
 
 /**
- * Opens the result of the order that the returned function was told. While there is none, and the screen is on top, any
- * repayment opens its result: the host may have taken one.
+ * Opens the result page after a repayment. Returns a function that registers an order: then only the result of that
+ * order opens. While no order is registered and the screen has the focus, the result of any repayment opens, because
+ * the host may have started one.
  */
 function useRepayOutcome(navigation: Navigation, advances: Pick<Load<unknown>, 'doubt'>) {
   const pending = useRef<{ orderId: string; config: RepayConfig }>(undefined)
 
   const hear = useEffectEvent((result: PayResultNotice) => {
-    // An advance may have been repaid from its detail: it is not offered here again.
+    // The advance may have been repaid on its detail page, so it must not be offered here again.
     advances.doubt()
     const heardFor = Object.values(ADVANCE_REPAY_CONFIG).filter(
       ({ subscribePage }) => !subscribePage || subscribePage === result.resultNoticeName,
     )
-    // Once for each kind of advance that the payment may concern.
+    // Once for each kind of advance that the payment may belong to.
     for (const _ of heardFor) sendDeviceEvent('refreshApplyList')
-    // The host may hand a number of digits alone back as a number.
+    // The host may return an id as a number if it has only digits.
     const orderId = String(result.orderNo || result.orderId || '')
     const own = pending.current
     if (!orderId || (own ? own.orderId !== orderId : !navigation.isFocused())) return
@@ -48,7 +49,7 @@ function useRepayOutcome(navigation: Navigation, advances: Pick<Load<unknown>, '
 interface Props {
   navigation: Navigation
   advances: Load<UnpaidAdvance[]>
-  /** Until the tab has been chosen it listens, and draws nothing. */
+  /** Until the tab has been selected it renders nothing, but handles payment results. */
   wasChosen: boolean
 }
 
@@ -64,7 +65,7 @@ export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Prop
   }
 
   if (!wasChosen) return null
-  // After a checkout the page's loader stands alone: nobody repays by the old figures.
+  // After a checkout only the page's loader shows, so that nobody repays an outdated amount.
   const rows = advances.isLoading ? undefined : advances.data
   const whileEmpty = advances.hasFailed ? (
     <LoadFailed onRetry={advances.reload} />

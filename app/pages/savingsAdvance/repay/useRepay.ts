@@ -8,17 +8,17 @@ import type { RepayConfig } from '../kinds'
 import { formatAmount } from '../model'
 
 interface RepayOptions {
-  /** What shows the debt. */
+  /** The load of the debt on the page. */
   load: Pick<Load<unknown>, 'doubt'>
-  /** Told the order before the checkout opens. */
+  /** Called with the order before the checkout opens. */
   onOrder?: (orderId: string, config: RepayConfig) => void
   onResult?: (orderId: string) => void
 }
 
-/** Orders the repayment of a whole advance and opens the checkout. */
+/** Orders the repayment of a whole advance, and opens the checkout. */
 export function useRepay({ load, onOrder, onResult }: RepayOptions) {
   const { pay, isRunning } = useCheckout({
-    // The debt has been doubted: the page shows none before it has been read again.
+    // `doubt()` has already been called, so the page shows no debt until it has reloaded.
     onReturn: () => {},
     onResult: ({ orderNo }) => onResult?.(orderNo),
   })

@@ -5,7 +5,7 @@ import { FIXED_REPAYMENT_API } from '../fixedService'
 import { ADVANCE_APPLY_CONFIG, ADVANCE_DETAIL_PAGE, ADVANCE_REPAY_CONFIG } from '../kinds'
 import type { AdvanceKind, OrderRecord } from '../types'
 
-/** The builders of the result page, for advances of one kind. */
+/** The functions that build the result page for one kind of advance. */
 export function resultModelsOf(kind: AdvanceKind) {
   const { checkout, resultApi, repayTip } = ADVANCE_APPLY_CONFIG[kind]
 
@@ -17,7 +17,7 @@ export function resultModelsOf(kind: AdvanceKind) {
     completionTime: data.completionTime,
   })
 
-  /** A disbursal that has made no advance has no detail to show. */
+  /** A payout without an advance has no detail page. */
   const jumpHome = (navigation: Navigation, advanceNo: string | undefined) =>
     advanceNo ? navigation.replace(ADVANCE_DETAIL_PAGE[kind], { advanceNo }) : RNBridge.pop(navigation)
 
@@ -30,7 +30,7 @@ export function resultModelsOf(kind: AdvanceKind) {
       onComplete: () => jumpHome(navigation, data.advanceNo),
     })
 
-  /** Code and endpoint are those of fixed savings, for both kinds. */
+  /** Both kinds use the code and the endpoint of fixed savings. */
   const onBuildRepayAdvanceResultModel = (orderId: string, data: OrderRecord, navigation: Navigation) =>
     buildOrderResult(data, {
       ...sharedFields(orderId, data),

@@ -18,7 +18,7 @@ const TERMS = {
 
 type Terms = keyof typeof TERMS
 
-/** The terms that a page asks for: its own, and those of fixed savings while the payout goes there. */
+/** The terms that a page needs: its own, and those of fixed savings if the payout goes there. */
 export function useConsents(own: Terms[], payout: PayoutCode | undefined) {
   const [accepted, setAccepted] = useState<Partial<Record<Terms, boolean>>>({})
   const asked: Terms[] = isFixedPayout(payout) ? [...own, 'fixed'] : own
@@ -26,7 +26,7 @@ export function useConsents(own: Terms[], payout: PayoutCode | undefined) {
     asked,
     accepted,
     setAccepted,
-    /** Tells the member of the first one that is missing. */
+    /** Shows a toast for the first terms that are not accepted. */
     check() {
       const missing = asked.find(terms => !accepted[terms])
       if (missing) RNBridge.showShortToast(TERMS[missing].refusal)

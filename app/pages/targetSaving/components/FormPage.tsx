@@ -5,18 +5,18 @@ import type { ReactNode, Ref } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
 interface FormPageProps {
-  /** Of `useFormScroll`. */
+  /** The `scrollRef` of `useFormScroll`. */
   scrollRef?: Ref<ScrollViewInstance>
   title: string
   /** Blocks the page. */
   loading?: boolean
   button: ButtonProps
-  /** Stays in sight with the button. */
+  /** Fixed above the button. */
   overButton?: ReactNode
   children: ReactNode
 }
 
-/** A form over its one button, both clear of the keyboard. */
+/** A form with one button at the foot. Both move up for the keyboard. */
 export function FormPage({ scrollRef, title, loading, button, overButton, children }: FormPageProps) {
   return (
     <Page

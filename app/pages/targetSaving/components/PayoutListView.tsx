@@ -10,14 +10,17 @@ import type { PayoutCode, PayoutOption } from '../types'
 
 interface PayoutListViewProps {
   selectedPayOut?: PayoutCode
-  /** Also told the default option, without a tap, when nothing is selected. */
+  /** Also called with the default option, without a tap, if nothing is selected. */
   onPress?: (option: PayoutCode | undefined) => void
   onRead?: () => void
-  /** In a sheet: without the heading and the margin. */
+  /** For use in a sheet: without heading and margin. */
   isDialog?: boolean
 }
 
-/** What a form sends as the payout, with the properties of its list. Until `isKnown` nothing is sent: a default may come. */
+/**
+ * The selected payout, and the properties for its list. Do not submit until `isKnown`: the default option may still
+ * change it.
+ */
 export function usePayoutChoice(first?: PayoutCode) {
   const [code, setCode] = useState(first)
   const [hasRead, setHasRead] = useState(false)
@@ -25,7 +28,7 @@ export function usePayoutChoice(first?: PayoutCode) {
   return { code, isKnown: !!code || hasRead, list }
 }
 
-/** Where a target's money goes at its end. */
+/** The possible payouts at the end of a target. */
 export function PayoutListView({ selectedPayOut, onPress, onRead, isDialog = false }: PayoutListViewProps) {
   const { colors } = useTheme()
   const payouts = useLoad(async () => (await getListPayOut()).data ?? [], {

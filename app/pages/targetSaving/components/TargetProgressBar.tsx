@@ -1,7 +1,7 @@
 import { LinearProgressBar as TargetProgressBar } from 'app/components'
 import { Flex, px, Text } from 'design-kit'
 
-/** The bar, and behind it its share in words. */
+/** A progress bar, followed by a text. */
 export const ProgressRow = ({ progress, text }: { progress?: number; text: string }) => (
   <Flex gap="spacingX4">
     <TargetProgressBar progress={progress} />

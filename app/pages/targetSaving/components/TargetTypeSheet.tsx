@@ -8,7 +8,7 @@ import type { CreationParams } from '../create/plan'
 
 interface TargetTypeMenuProps {
   menuLit: { title: string; describe: string }[]
-  /** Gets the entry's place, from 0. */
+  /** Gets the index of the entry. */
   onPress: (index: number) => void
 }
 
@@ -42,7 +42,7 @@ export function TargetTypeMenu({ menuLit, onPress }: TargetTypeMenuProps) {
 interface TargetTypeSheetProps {
   visible: boolean
   onClose: () => void
-  /** What the form is opened with. */
+  /** The parameters of the form. */
   params: CreationParams
 }
 

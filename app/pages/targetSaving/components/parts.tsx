@@ -15,7 +15,7 @@ interface CaptionedFigureProps {
   size?: number
 }
 
-/** A value over its caption, in an equal share of its row. */
+/** A value above its caption. All of them in a row have the same width. */
 export const CaptionedFigure = ({ value, caption, align = 'left', size = 14 }: CaptionedFigureProps) => (
   <View style={styles.figure}>
     <Text
@@ -38,7 +38,7 @@ export const Line = (props: { label: string; value?: string; children?: ReactNod
   <LabelRow {...props} paddingVertical="spacingX4" />
 )
 
-/** A few sentences of the member's own. */
+/** For a few sentences of the member's own. */
 export function TextBox(props: ComponentProps<typeof Input.TextArea>) {
   const { colors } = useTheme()
   return (
@@ -51,7 +51,7 @@ export function TextBox(props: ComponentProps<typeof Input.TextArea>) {
   )
 }
 
-/** Nothing for an active target. */
+/** Renders nothing for an active target. */
 export function StatusBadge({ status }: { status?: number }) {
   const theme = useTheme()
   const color = getColorByStatus(status, theme)
@@ -65,13 +65,13 @@ export function StatusBadge({ status }: { status?: number }) {
 
 interface BlockTitleProps {
   title: string
-  /** Before the arrow. */
+  /** A text before the arrow. */
   link?: string
   onPress: () => void
   children?: ReactNode
 }
 
-/** The heading of a block, which leads to more of the same. */
+/** The heading of a block, with a link to the full list. */
 export function BlockTitle({ title, link, onPress, children }: BlockTitleProps) {
   const { colors } = useTheme()
   return (

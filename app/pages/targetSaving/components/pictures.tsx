@@ -11,7 +11,7 @@ interface TargetPictureProps {
   radius?: number
 }
 
-/** The default picture stands in for one that is missing or cannot be loaded. */
+/** Shows the default picture if the other one is missing or fails. */
 export function TargetPicture({ uri, size, radius = 8 }: TargetPictureProps) {
   const { colors } = useTheme()
   const [failedUri, setFailedUri] = useState<string>()
@@ -59,7 +59,7 @@ export const Avatar = ({ url, size = 18 }: { url?: string; size?: number }) =>
     <DefaultAvatar size={size} />
   )
 
-/** Each lies on top of the next one. */
+/** Each picture overlaps the next one. */
 export const AvatarRow = ({ urls = [], size }: { urls?: string[]; size: number }) =>
   urls.length > 0 && (
     <Flex>

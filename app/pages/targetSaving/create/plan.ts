@@ -5,10 +5,10 @@ import { decimalToCents, getAmountWithCurrency, nn_int, removeThousandNumberFilt
 import { ETsSaveWay, TargetType } from '../constants'
 import type { MemberTargetLimits, PayoutCode, TargetBody, TrialBody } from '../types'
 
-/** What opens a creation form. */
+/** The parameters of a creation form. */
 export interface CreationParams extends MemberTargetLimits {
   tsId?: string
-  /** From a template: the private form then asks for no category. */
+  /** Opened from a template: the private form does not ask for a category. */
   isQuick?: boolean
   isFromNative?: boolean
   targetName?: string
@@ -17,15 +17,18 @@ export interface CreationParams extends MemberTargetLimits {
   targetAmount?: number | string
 }
 
-/** What the steps of a creation or an edit hand on, each adding its own. Dates are as they were picked, in ms. */
+/**
+ * The parameters that the steps of a creation or an edit pass on. Each step adds its own. Dates are the picked ones, in
+ * ms.
+ */
 export interface Plan extends MemberTargetLimits {
   /** Empty for a new target. */
   tsId?: string
   targetName?: string
-  /** The category's name arrives under either. */
+  /** The category's name may be in either field. */
   categoryData?: string
   targetCategory?: string
-  /** Naira, perhaps with commas. */
+  /** Naira, with or without commas. */
   targetAmount?: string
   targetDesc?: string | false
   incomeBeginDate?: number
@@ -36,24 +39,24 @@ export interface Plan extends MemberTargetLimits {
   actualSaveTotalAmount?: number
   payoutOptionType?: PayoutCode
   targetType?: number
-  /** The member has created the public target that is edited. */
+  /** The member has created the public target that is being edited. */
   isCreater?: boolean
   isFromNative?: boolean
 }
 
-/** What opens the first step of an edit: the target, with its amount in minor units. */
+/** The parameters of an edit's first step: the target, with its amount in minor units. */
 export type EditParams = Omit<Plan, 'targetAmount'> & { targetAmount?: number; targetPic?: string }
 
 export const categoryOf = (record: Pick<Plan, 'categoryData' | 'targetCategory'>) =>
   record.categoryData || record.targetCategory
 
-/** Naira as typed, without commas and leading zeros. */
+/** Typed naira without commas and leading zeros. */
 export const plainAmount = (typed: string) => removeThousandNumberFilter(typed).replace(/^0+(?=\d)/, '')
 
-/** Minor units, also as text. A limit that is missing is no limit. */
+/** Minor units, which may be text. No limit if it is missing. */
 type Limit = number | string | undefined
 
-/** Nothing for an amount within the limits. */
+/** Undefined if the amount is within the limits. */
 function rangeRemark(amount: number, min: Limit, max: Limit) {
   const [least, most] = [nn_int(min) || 1, nn_int(max)]
   if (amount >= least && (!most || amount <= most)) return undefined
@@ -62,7 +65,7 @@ function rangeRemark(amount: number, min: Limit, max: Limit) {
     : `Please enter an amount of at least ${getAmountWithCurrency(least)}`
 }
 
-/** What the member types and chooses of the goal itself. */
+/** The member's entries about the goal. */
 export interface Goal {
   name: string
   category: string
@@ -74,7 +77,7 @@ export interface Goal {
 
 export type GoalErrors = Partial<Record<'name' | 'category' | 'amount', string>>
 
-/** The first field that is wrong; nothing when all pass. */
+/** The first field with an error, or undefined. */
 export function goalErrors(
   goal: Goal,
   rules: { min: Limit; max: Limit; skipsCategory?: boolean },
@@ -100,10 +103,10 @@ export function dateErrors(
   return isInRange ? undefined : { end: 'Set Correct End Date Interval' }
 }
 
-/** The first end date that the picker offers for a new target. */
+/** The earliest end date in the picker of a new target. */
 export const earliestEnd = (start: number, frequency: number) => start + shortestSpan(frequency)
 
-/** The same for a target that is running: never before tomorrow. */
+/** The same for a running target: never before tomorrow. */
 export function earliestNewEnd(start: number, frequency: number, now = Date.now()) {
   const shortest = earliestEnd(start, frequency)
   if (frequency === ETsSaveWay.Daily) return Math.max(shortest, now) + ONE_DAY_INTERVAL
@@ -115,12 +118,12 @@ export const planFields = (schedule: Schedule) => ({
   savingFrequencyDateText: dayOfMonthText(schedule),
 })
 
-/** What the back-end wants added to the dates that were picked, in ms. */
+/** The back-end needs this added to picked dates, in ms. */
 export const zoneOffset = () => nn_int(RNBridge.getTimeZoneOffsetStamp())
 
 const shifted = (time: number | undefined, offset: number) => (time ?? 0) + offset
 
-/** The trial of a confirm page. */
+/** The trial request of a confirm page. */
 export function confirmTrialBody(plan: Plan, offset: number): TrialBody {
   const { tsId, targetName, savingFrequencyType, savingFrequencyDate } = plan
   return {
@@ -133,14 +136,16 @@ export function confirmTrialBody(plan: Plan, offset: number): TrialBody {
   }
 }
 
-/** The trial of a form, while the member is still choosing. */
+/** The trial request of a form, while the member is filling it in. */
 export function formTrialBody(plan: Plan, offset: number): TrialBody {
   const { incomeBeginDate, incomeEndDate, savingFrequencyDateText } = plan
   const { targetName, ...body } = confirmTrialBody(plan, offset)
   return plan.tsId ? body : { ...body, targetName, incomeBeginDate, incomeEndDate, savingFrequencyDateText }
 }
 
-/** What is wrong with the amount of each deposit. An edit has no lower bound, and a target that is reached may save 0. */
+/**
+ * The error in the amount of each deposit. An edit has no minimum, and a target that has reached its goal can save 0.
+ */
 export function depositError(typed: string, plan: Plan) {
   if (!typed) return 'Please enter amount'
   const amount = decimalToCents(typed)
@@ -151,7 +156,7 @@ export function depositError(typed: string, plan: Plan) {
 }
 
 interface Choices {
-  /** Made on the confirm page of the public form. */
+  /** Called from the confirm page of the public form. */
   isPublicForm: boolean
   /** In minor units. */
   autoSaveAmount: number
@@ -159,7 +164,7 @@ interface Choices {
   openStrictMode: boolean
 }
 
-/** What creates the target or, with a `tsId`, changes it. */
+/** The request that creates a target or, with a `tsId`, changes one. */
 export function targetBody(plan: Plan, choices: Choices, offset: number): TargetBody {
   const { tsId, savingFrequencyType, savingFrequencyDate } = plan
   const { isPublicForm, autoSaveAmount, payoutOptionType, openStrictMode } = choices
@@ -176,7 +181,7 @@ export function targetBody(plan: Plan, choices: Choices, offset: number): Target
     const start = { incomeBeginDate: shifted(plan.incomeBeginDate, offset), autoSaveAmount: String(autoSaveAmount) }
     return { ...goal, ...saving, ...start, ...(!isPublicForm && { openStrictMode }) }
   }
-  // The goal of a public target is that of all its members: none of them changes it.
+  // All members share the goal of a public target, so none of them can change it.
   const isShared = !isPublicForm && plan.targetType === TargetType.Public
   return { tsId, ...(isShared ? plan.isCreater && { targetDesc } : goal), ...saving, autoSaveAmount }
 }

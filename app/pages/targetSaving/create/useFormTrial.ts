@@ -5,13 +5,13 @@ import type { ScheduleTrial } from '../types'
 import { formTrialBody, type Plan, zoneOffset } from './plan'
 
 /**
- * The trial of what a form holds now. A new target may go on once a trial has passed, and until one fails; an existing
- * one always may.
+ * The trial for the form's current entries. A new target can only continue after a successful trial; an existing one
+ * always can.
  */
 export function useFormTrial(plan: Plan, enabled: boolean) {
   const [hasPassed, setHasPassed] = useState(false)
   const body = formTrialBody(plan, zoneOffset())
-  // Only a change waits for further keys.
+  // Only a change is delayed, to wait for more typing.
   const [first] = useState(JSON.stringify(body))
   const delay = JSON.stringify(body) === first ? 0 : 300
   const trial = useLoad<ScheduleTrial>(

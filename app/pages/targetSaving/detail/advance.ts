@@ -11,13 +11,13 @@ function offerOf({ preAdvance, ...target }: TargetDetail) {
   return { tsId, data: { ...preAdvance, ...own } }
 }
 
-/** The advance against a target or, without one, the form for it. */
+/** Opens the advance on a target, or the form for one. */
 export function openAdvance(target: TargetDetail, navigation: Navigation) {
   if (!hasUnpaidAdvance(target)) navigation.navigate('TargetSavingApplyAdvance', offerOf(target))
   else navigation.navigate('TargetSavingAdvanceDetail', { advanceNo: target.advanceSummary?.advanceNo })
 }
 
-/** Warns of an unpaid advance, or offers one in place of the break. */
+/** Before a target is broken: warns of an unpaid advance, or offers one instead. */
 export function breakTarget(target: TargetDetail, navigation: Navigation) {
   if (!target.isShowBreak) return
   const openBreak = () => navigation.navigate('TargetSavingTargetBreak', { tsId: target.tsId })

@@ -24,7 +24,7 @@ interface BlockProps {
   onAction: (name: TargetAction) => void
 }
 
-/** What is saved and earned, how far that is, and the main button. */
+/** The saved amount and the earnings, the progress, and the main button. */
 export function ProgressBlock({ target, onAction }: BlockProps) {
   const interest = interestOf(target.status, target)
   const progress = getProgress({ ...target, save_progress: 0 })
@@ -104,7 +104,7 @@ function ScheduleLine({ target }: { target: TargetDetail }) {
   )
 }
 
-/** The terms of the target in two columns, and under them what can be done with it. */
+/** The terms of the target in two columns, and below them its buttons. */
 export function FactsCard({ target, onAction }: BlockProps) {
   const { colors } = useTheme()
   const controls = controlsOf(target)

@@ -13,7 +13,7 @@ import { formatNumber, showRateText } from '../model'
 import type { PublicTargetSummary, TargetDetail } from '../types'
 
 const SHARE_BUSINESS = 62
-/** Links to targets of this type name them by another key. */
+/** In links to targets of this type, the id has another name. */
 const CAMPAIGN_TYPE = 3
 
 function shareInvite(publicTsId: string, targetType?: number) {
@@ -47,11 +47,11 @@ interface InviteCardProps {
   item: TargetDetail
   publicTsId: string
   navigation: Navigation
-  /** The creator has tapped the picture. */
+  /** Called when the creator taps the picture. */
   attachCallBack: () => void
 }
 
-/** The head of a public target for its members. */
+/** The top of a public target's page, for its members. */
 export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCallBack }: InviteCardProps) {
   const { colors } = useTheme()
   const pause = usePause()
@@ -101,12 +101,12 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
 
 interface TopCardProps {
   item: PublicTargetSummary
-  /** 1 shows the edit badge, and calls the total "Expected Interest". */
+  /** 1 shows the edit icon, and calls the total "Expected Interest". */
   type?: number
   attachCallBack?: () => void
 }
 
-/** The head of a public target for outsiders. */
+/** The top of a public target's page, for other people. */
 export const PublicTargetTopCard = ({ item, type, attachCallBack }: TopCardProps) => (
   <Flex gap="spacingX6">
     <EditablePicture uri={item.targetPic} size={81} radius={0} hasBadge={type === 1} onPress={attachCallBack} />

@@ -6,7 +6,7 @@ import { nigerianDay } from 'app/utils'
 import { FIXED_SAVINGS_PAYOUT } from '../constants'
 import type { KeepSavingOffer, PayoutCode } from '../types'
 
-/** True the first time that it is asked for this member on this phone. */
+/** Resolves with true only the first time for this member on this phone. */
 export async function isFirstTime(key: string) {
   if (await readText(key + getMemberId())) return false
   await writeText(key + getMemberId(), '1')
@@ -21,7 +21,7 @@ export const offerToKeepSaving = (offer: KeepSavingOffer, onAccept: (payout: Pay
     onPress: () => onAccept(offer.payoutOptionType ?? FIXED_SAVINGS_PAYOUT),
   })
 
-/** True once a day, whichever target asks. */
+/** Resolves with true once a day, for all targets together. */
 export async function isReminderDue() {
   const key = `disk_ts_add_money_pop_key${getMemberId()}`
   const shownAt = await readText(key)

@@ -5,13 +5,13 @@ import { ETsStatus, TargetType } from '../constants'
 import { payoutName } from '../model'
 import type { TargetDetail } from '../types'
 
-/** What a press on a detail page asks for; `useTargetDetail` does it. */
+/** The actions of a detail page. `useTargetDetail` runs them. */
 export type TargetAction =
   'deposit' | 'create' | 'Settings' | 'Lock' | 'advance' | 'break' | 'cancel' | 'payoutPreference' | 'deduction'
 
 const dayText = (time?: number) => formatLocalTime(time, 'MMM DD, YYYY') || '--'
 
-/** The goal and the picture of a public target are its creator's. Any type but the private one is public. */
+/** The creator decides the goal and the picture of a public target. All types except the private one are public. */
 export const isPublic = ({ targetType = TargetType.Private }: TargetDetail) => targetType > TargetType.Private
 export const isOwner = (target: TargetDetail) => !isPublic(target) || !!target.isCreator
 
@@ -34,7 +34,7 @@ export const payoutTip = ({ status, incomeEndDate, payoutOptionType }: TargetDet
 export const disbursingTip = ({ status, payoutOptionType }: TargetDetail) =>
   status === ETsStatus.InRedemption ? `Your savings are on their way to ${payoutName(payoutOptionType)}` : ''
 
-/** By `targetSchedule`: behind, on track, ahead. */
+/** Indexed by `targetSchedule`: behind, on track, ahead. */
 export const SCHEDULE_LINES = [
   {
     str: 'Your savings is behind schedule due to failed auto-saves from low balance. Top up now to keep up!',
@@ -55,7 +55,10 @@ export const paidOutLine = (breakDate?: number) => ({
   color: palette.grey,
 })
 
-/** How a running target keeps to its schedule. A public one that has missed its goal says when it was paid out. */
+/**
+ * The progress of a running target compared with its schedule. For a public target that has missed its goal, the date
+ * of the payout.
+ */
 export function scheduleLineOf(target: TargetDetail) {
   const { status, targetSchedule = -1 } = target
   if (status === ETsStatus.Active) return SCHEDULE_LINES[targetSchedule]
@@ -66,12 +69,12 @@ export function scheduleLineOf(target: TargetDetail) {
 interface Fact {
   title: string
   subtitle: string
-  /** After the title. */
+  /** Shown after the title. */
   icon?: GlyphName
   action?: TargetAction
 }
 
-/** The terms of a target and, for who saves towards it, the own plan. */
+/** The terms of a target and, if the member saves towards it, their own plan. */
 export function factsOf(target: TargetDetail): Fact[] {
   const { status, productRate, breakDate, advanceSummary } = target
   const rate = productRate ? `${productRate} p.a.` : '--'
@@ -103,11 +106,11 @@ interface Control {
   title: string
   icon: GlyphName
   action: TargetAction
-  /** Drawn as disabled. */
+  /** Looks disabled. */
   isOff?: boolean
 }
 
-/** What can be done with a running target of the member's own. */
+/** The possible actions for a running target of the member. */
 export function controlsOf(target: TargetDetail): Control[] {
   if (target.status !== ETsStatus.Active || !target.tsId) return []
   const reachesAdvance = hasUnpaidAdvance(target) ? !!target.advanceSummary?.advanceNo : offersAdvance(target)

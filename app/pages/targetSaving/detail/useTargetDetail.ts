@@ -38,17 +38,17 @@ type Sheet = 'topUp' | 'newTarget' | 'payout' | 'photo'
 interface Options {
   navigation: Navigation
   kind: ActivityKind
-  /** The member's own target; empty for an outsider of a public one. */
+  /** The member's own target; empty if they have not joined the public one. */
   tsId: string
-  /** Whose activities are listed. */
+  /** The target whose activities are listed. */
   activitiesOf: string
-  /** "1" opens the top-up sheet after the first load. */
+  /** "1" opens the top-up sheet when the page has loaded. */
   showTopUp?: string
-  /** A load has ended, well or not, while the page had nothing to show. */
+  /** Called when a load has ended, successfully or not, while the page had nothing to show. */
   onFirstRead?: () => void
 }
 
-/** What both detail pages load, ask and change. */
+/** The data and the actions of both detail pages. */
 export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopUp, onFirstRead }: Options) {
   const { targetType, keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
   const pause = usePause()
@@ -62,7 +62,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   const hasLoaded = useRef(false)
   async function readTarget(): Promise<TargetDetail> {
     const target = dataOf(await getTargetDetail({ tsId }))
-    // What the page of a public target shows is public, whatever the reply says.
+    // Treat it as public, whatever the reply says: this is the page of a public target.
     return { ...target, tsId, targetType: Math.max(targetType, target.targetType ?? 0) }
   }
   const detail = useLoad(readTarget, {
@@ -94,7 +94,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     hasLoaded.current = true
   }
 
-  /** There is one alert at a time: the reminder waits for a later load. */
+  /** Only one alert can be open, so the reminder waits for a later load. */
   async function remind({ popPayOut, insufficientBalance }: TargetDetail) {
     if (!navigation.isFocused()) return
     if (popPayOut && (await isFirstTime(keepSavingKey))) {
@@ -123,7 +123,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     })
   }
 
-  /** Who has joined a public target has only a schedule to change. */
+  /** A member who has joined a public target can only change their schedule. */
   function edit() {
     if (!target.isShowSetting) return
     const { minSaveAmount, maxSaveAmount, saveHour } = config.data ?? {}
@@ -163,7 +163,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   return {
     detail,
     activities,
-    /** After a failure, all that the page shows. */
+    /** Reloads all data of the page after a failure. */
     reload: () => Promise.all([detail.reload(), activities.refresh(), config.data || config.refresh()]),
     limits: limitsOf(config.data),
     topUpLimits: { min: Math.max(1, minSaveAmount), max: Math.max(1, maxSaveAmount) },

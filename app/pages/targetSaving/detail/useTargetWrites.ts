@@ -14,22 +14,22 @@ import type { PayoutCode } from '../types'
 interface Options {
   navigation: Navigation
   tsId: string
-  /** The toast for a target that was locked. */
+  /** The toast after a target was locked. */
   lockedText: string
-  /** How long the back-end needs until the detail shows the lock, in ms. */
+  /** The back-end needs this time until the detail shows the lock, in ms. */
   lockDelay: number
-  /** Of the detail and the activities. */
+  /** Marks the detail and the activities as stale. */
   doubt: () => void
   refresh: () => unknown
 }
 
-/** Until a sheet has left, in ms: no other window can open before. */
+/** A sheet needs this time to close, in ms. No other window can open before. */
 const SHEET_LEAVES = 425
 
 const CAMERA = 0
 const ALBUM = 1
 
-/** Gives the address of the picture that the member has uploaded; empty without one. */
+/** Resolves with the address of the uploaded picture, or with an empty text. */
 async function pickImage(row: number) {
   const type = !isIOS() && row === 1 ? CAMERA : ALBUM
   const upload = getBridgeParams('photo', 'upload', { type, number: 1, private: false, maxLength: 1_048_576 })
@@ -37,11 +37,11 @@ async function pickImage(row: number) {
   return isIOS() ? nn_str(reply?.entry) : ok_str(reply, 'entry.photoUrl')
 }
 
-/** All that a detail page changes of its target, one change at a time. None rejects. */
+/** The changes that a detail page can make to its target, one at a time. None of them rejects. */
 export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, doubt, refresh }: Options) {
   const pause = usePause()
   const { pay, run } = useCheckout({
-    // The sheet with the amount has closed, and the target is read again.
+    // Nothing to do: the sheet has closed, and the target reloads.
     onReturn: () => {},
     onResult: ({ orderNo }) =>
       navigation.navigate('TargetSavingTransResult', { transType: TOP_UP.transType, orderId: orderNo }),
@@ -84,7 +84,7 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, doubt
   }
 
   const tell = (error: unknown) => tellRefusal(error, TRY_LATER)
-  /** The target is read again however a change has ended: it may have been made although no reply came. */
+  /** Reloads the target after every change, even a failed one: a change without a reply may have been made. */
   const change = async (work: () => Promise<unknown>, delay = 0) => {
     await run(work).catch(tell)
     doubt()
@@ -97,7 +97,7 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, doubt
     setPayout: (option: PayoutCode) => void change(() => keepSavingOp(option)),
     cancel: () => void change(onCancelConfirm, 200),
     lock: () => void change(joinStrictModeOp, lockDelay),
-    /** `row` is that of the photo sheet, from 1. */
+    /** `row` is the row of the photo sheet, from 1. */
     changePicture: (row: number) => void change(() => withBlockingLoader(() => updateTargetPicOp(row))),
   }
 }

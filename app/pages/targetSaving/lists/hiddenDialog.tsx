@@ -2,14 +2,14 @@ import { readText, writeText } from 'app/platform/storage'
 import { intervalDiffDays } from 'app/utils'
 import { Box, Button, Modal, Text } from 'design-kit'
 
-/** One for the phone, whoever is signed in: when the dialog that was silenced had been opened. */
+/** Shared by all members of this phone: when the dialog was opened that the member has silenced. */
 const SILENCED_AT = 'lastHiddenTime'
 const SILENT_DAYS = 7
 
 const HINT =
   "To view or restore hidden Targets, pull down and tap 'More' to access all Targets. Then select 'Hidden Targets' in the upper right corner."
 
-/** Tells where a hidden target has gone. */
+/** Says where to find a hidden target. */
 export async function showTargetHiddenDialog() {
   const now = Date.now()
   const silencedAt = await readText(SILENCED_AT)

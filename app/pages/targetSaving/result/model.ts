@@ -41,7 +41,7 @@ const HEADERS = {
   },
 } as const
 
-/** The result of a top-up or of a break. A status that is not known counts as processing. */
+/** The result of a top-up or a break. An unknown status counts as processing. */
 export function obtainStatusInfo(data: OrderRecord = {}, navigation: Navigation, isDeposit: boolean, orderId: string) {
   const { api, paymentType, webPage, iosSlots, androidSlots } = isDeposit ? DEPOSIT : PAYOUT
   const isSettled = data.orderStatus === ResultStatus.Successful || data.orderStatus === ResultStatus.Failed

@@ -19,7 +19,7 @@ import {
 import { getProgress, interestOf } from '../model'
 import type { KeepSavingOffer, TargetDetail } from '../types'
 
-/** A target as one object that brings its words and controls. No field but the records of its advances can be missing. */
+/** A target as one object with its texts and buttons. All fields are set, except the records of its advances. */
 export class UIModel extends VXModel {
   tsId = ok_str(this.data, 'tsId')
   status = ok_num(this.data, 'status')
@@ -105,13 +105,13 @@ export class UIModel extends VXModel {
     this.proccess_desc = line && [line]
   }
 
-  /** "22nd"; empty for what is no day of a month. */
+  /** "22nd"; empty unless it is a day of a month. */
   obtainDayInMonth(day: number) {
     return day >= 1 && day <= 31 ? obtainDayInMonth(day) : ''
   }
 }
 
-/** A public target: with a `tsId` as its member sees it, without as an outsider does. */
+/** A public target. With a `tsId` as its members see it, otherwise as other people do. */
 export class PublicUIModel extends UIModel {
   override targetType = ok_num(this.data, 'targetType') || TargetType.Public
   targetDesc = ok_str(this.data, 'targetDesc')
@@ -122,7 +122,7 @@ export class PublicUIModel extends UIModel {
   isShowJoin = this.flag('isShowJoin')
   targetActUrl = ok_str(this.data, 'oneLinkUrl')
   iconList = ok_arr<string>(this.data, 'iconList')
-  /** The page sets these two. */
+  /** Set by the page. */
   publicTsId: string | 0 = 0
   isJoined = false
 

@@ -8,7 +8,7 @@ import Svg, { Path } from 'react-native-svg'
 
 export const MASK = '****'
 
-/** The rate of an account, or that the member has switched interest off; it leads to the web page of either. */
+/** The rate of an account, or a text that the member has switched interest off. A press opens the web page about it. */
 export function InterestView({
   interestRate,
   interestSwitchStatus,
@@ -35,7 +35,7 @@ export function InterestView({
   )
 }
 
-/** A pill that points up at the balance. */
+/** A label below the balance, with an arrow that points up at it. */
 export function YesterdayInterestAmountView({ amount, isShown }: { amount: string; isShown: boolean }) {
   const { colors } = useTheme()
   return (

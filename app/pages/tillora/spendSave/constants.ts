@@ -12,7 +12,7 @@ export enum SavingPlanType {
   FIXED_AMOUNT = 2,
 }
 
-/** Where a withdrawal is paid. */
+/** Where a withdrawal is paid to. */
 export enum PayoutOptionType {
   KOVALO_BALANCE = 1,
   TILLORA = 2,
@@ -31,7 +31,7 @@ export enum OperateType {
   CLOSE = 3,
 }
 
-/** The shares of the balance that one tap enters for a withdrawal. */
+/** The quick choices for a withdrawal, as fractions of the balance. */
 export const WithdrawRate = ['0.05', '0.1', '0.2']
 
 /** The limits of a plan: amounts in minor units, percentages in whole per cent. */

@@ -16,7 +16,7 @@ const STATUS_TEXTS: Record<number, string> = {
   [TransactionStatusType.REFUNDED]: 'Refunded',
 }
 
-/** A status that is not known must not read as a success. */
+/** An unknown status must not look like a success. */
 export const statusTextOf = ({ orderStatus = 0 }: Order) => STATUS_TEXTS[orderStatus] ?? 'Processing'
 
 const timeOf = (time: number | undefined) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')

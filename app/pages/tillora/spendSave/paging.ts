@@ -2,8 +2,8 @@ import dayjs from 'dayjs'
 import { queryTransactions, type Transaction } from './service'
 
 /**
- * The back-end knows no pages, only the entries before a time. The next request takes in the last entry's own instant,
- * which others may share, so entries come twice.
+ * The back-end has no pages: it returns the entries before a time. The next request includes the time of the last
+ * entry, because others may have the same one. So some entries arrive twice.
  */
 export async function readBefore(endTime: number, pageSize: number) {
   const filters = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1 }

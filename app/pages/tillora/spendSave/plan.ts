@@ -10,7 +10,7 @@ export const PLAN_TEXTS = {
   [FIXED_AMOUNT]: { title: 'Fixed Amount', about: 'Save a fixed amount after each payment' },
 }
 
-/** By `payerAccountType`, in the order in which they are offered. */
+/** By `payerAccountType`, in the order of the choice. */
 export const FUNDING_SOURCES = [
   { code: 3, text: SourceType.ALL },
   { code: 1, text: SourceType.BALANCE },
@@ -21,7 +21,7 @@ export const DEFAULT_FUNDING_SOURCE = 3
 export const getTextWithPayerAccountType = (code: number | undefined) =>
   FUNDING_SOURCES.find(source => source.code === code)?.text ?? ''
 
-/** `value` is minor units for a fixed amount, else whole per cent. */
+/** `value` is minor units for a fixed amount, otherwise whole per cent. */
 export const planOf = (savingPlanType: SavingPlanType, value: number): Plan => ({
   savingPlanType,
   fixedAmount: savingPlanType === FIXED_AMOUNT ? value : 0,
@@ -35,13 +35,13 @@ export const currentPlan = ({ savingPlanType, fixedAmount = 0, percent = 0 }: Sw
 export const describePlan = ({ savingPlanType, fixedAmount, percent }: Plan) =>
   savingPlanType === FIXED_AMOUNT ? wholeNaira(fixedAmount) : `${percent}%`
 
-/** The yearly rate in per cent, "15"; empty while it is not known. */
+/** The yearly rate in per cent, "15"; empty while it is unknown. */
 export const rateOf = (config: RateConfig | undefined) => String(numToCents(config?.annualRate) ?? '')
 
-/** Minor units as naira, and whole per cent as a fraction. */
+/** Converts minor units to naira, and whole per cent to a fraction. */
 export const formatAmount = (value: number) => Number(numToYuan(value))
 
-/** What the setup's stepper takes for a plan, in naira or as fractions of one. */
+/** The setup stepper's properties for a plan, in naira or in fractions. */
 export function stepperOf(config: MemberConfigBean, type: SavingPlanType) {
   const isAmount = type === FIXED_AMOUNT
   return {
@@ -53,7 +53,7 @@ export function stepperOf(config: MemberConfigBean, type: SavingPlanType) {
   }
 }
 
-/** What that stepper starts from, for each plan. */
+/** The initial values of that stepper, for each plan. */
 export const startingValues = (config: MemberConfigBean) => ({
   [FIXED_PERCENT]: formatAmount(config.defaultPercent),
   [FIXED_AMOUNT]: formatAmount(config.defaultFixedAmount),
@@ -61,7 +61,7 @@ export const startingValues = (config: MemberConfigBean) => ({
 
 export const planOfStepper = (type: SavingPlanType, value: number) => planOf(type, decimalToCents(value))
 
-/** Why a plan cannot be turned on with that stepper's value; nothing when it can. */
+/** The error that prevents a plan from being switched on with this value, if any. */
 export function setupError(config: MemberConfigBean, type: SavingPlanType, value: number) {
   const { min, max } = stepperOf(config, type)
   if (value >= min && value <= max) return undefined
@@ -70,14 +70,14 @@ export function setupError(config: MemberConfigBean, type: SavingPlanType, value
     : `Please enter percent between ${config.minDefaultPercent}% - ${config.maxDefaultPercent}%`
 }
 
-/** Which limit a value has passed, in naira or in whole per cent; nothing when it lies between them. */
+/** The error of a value outside the limits, in naira or in whole per cent; undefined if it is within them. */
 export function limitError(isAmount: boolean, value: number, { min, max }: { min: number; max: number }) {
   if (value >= min && value <= max) return undefined
   const [side, limit] = value < min ? ['above', min] : ['below', max]
   return isAmount ? `Amount should be ${side} ₦${limit}` : `Percentage should be ${side} ${limit}%`
 }
 
-/** The limits of the change sheet, in naira or in whole per cent. */
+/** The limits in the sheet that changes a plan, in naira or in whole per cent. */
 export const limitsOf = (config: MemberConfigBean, type: SavingPlanType) =>
   type === FIXED_AMOUNT
     ? {
@@ -87,6 +87,8 @@ export const limitsOf = (config: MemberConfigBean, type: SavingPlanType) =>
       }
     : { min: config.minDefaultPercent, max: config.maxDefaultPercent, step: config.defaultPercentStep }
 
-/** Why a plan cannot be changed to a value, which is minor units or whole per cent; nothing when it can. */
+/**
+ * The error that prevents a plan from being changed to this value, if any. The value is minor units or whole per cent.
+ */
 export const changeError = (config: MemberConfigBean, type: SavingPlanType, value: number) =>
   limitError(type === FIXED_AMOUNT, type === FIXED_AMOUNT ? formatAmount(value) : value, limitsOf(config, type))

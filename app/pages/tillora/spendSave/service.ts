@@ -4,7 +4,7 @@ import type { OperateType, PayoutOptionType, SavingPlanType } from './constants'
 
 // Amounts are minor units.
 
-/** Times in ms. 0 takes any, and -1 sets no bound. */
+/** Times in ms. A 0 matches all values, and a time of -1 is no limit. */
 export interface HistoryQuery {
   transactionStatus: number
   transactionType: number
@@ -23,7 +23,7 @@ export interface Transaction {
   transactionDirection?: number
   /** A `TransactionStatusType`. */
   transactionStatus?: number
-  /** False: it has no detail. */
+  /** If false, it has no detail page. */
   isJump?: boolean
   orgOrderNo?: string
   orgTransactionType?: string
@@ -55,7 +55,7 @@ export interface AccountState {
 
 // UNCONFIRMED(back-end): all fields but `isOpen` and the state.
 export interface AccountInfo extends AccountState {
-  /** False while the account has never been opened. */
+  /** False if the account has never been opened. */
   isOpen?: boolean
   cid?: string
   balance?: number
@@ -102,7 +102,7 @@ export interface SpendSave {
   config: SwitchConfig
 }
 
-/** Account and plan show together or not at all. A refusal is told in words of our own. */
+/** Resolves with both account and plan, or rejects. The page reports a refusal with its own text. */
 export async function querySpendSave(): Promise<SpendSave> {
   const [account, config] = await Promise.allSettled([queryAccountInfo(), querySpendSaveConfig()])
   if (account.status === 'rejected') throw refused(account.reason, 'Account error, please try again.')
@@ -112,7 +112,7 @@ export async function querySpendSave(): Promise<SpendSave> {
 
 const refused = (error: unknown, respMsg: string) => (isVerdict(error) ? { ...failureOf(error), respMsg } : error)
 
-/** Of `fixedAmount` and `percent`, the one that the plan does not use is 0. */
+/** One of `fixedAmount` and `percent` is 0: the one that the plan does not use. */
 export interface Plan {
   savingPlanType: SavingPlanType
   fixedAmount: number
@@ -121,11 +121,11 @@ export interface Plan {
 
 export interface PlanChange extends Plan {
   operateType: OperateType
-  /** Only when the plan is turned on. */
+  /** Only sent when the plan is switched on. */
   payerAccountType?: number
 }
 
-/** Makes every change of the plan. With `isNeedVerify` in the reply, the host's risk page has to complete it. */
+/** Sends every change of the plan. If the reply has `isNeedVerify`, the host's risk page has to complete it. */
 export const isNeedVerify = (data: PlanChange & { isBlackBox: true }) =>
   savingsRequest<{ isNeedVerify?: boolean }>({
     url: '/api/finance-saving-product/v1/spendSave/config/isNeedVerify',
@@ -143,7 +143,7 @@ export interface Order {
   amount?: number
   payerAccountName?: string
   payeeAccountName?: string
-  /** Of a deposit: the payment after which it was saved. */
+  /** Only for a deposit: the payment that caused it. */
   spendAmount?: number
   createTime?: number
   completeTime?: number

@@ -6,7 +6,7 @@ export type MonthTotals = ReturnType<typeof useMonthTotals>
 
 const keyOf = ({ startTime, transactionType }: HistoryQuery) => `${startTime} ${transactionType}`
 
-/** The totals of a history's months. The list recycles their headers, so the page keeps what these have asked for. */
+/** The totals of each month of a history. They are stored in the page, because the list recycles the month headers. */
 export function useMonthTotals() {
   const [known, setKnown] = useState<Record<string, Totals>>({})
   const asked = useRef(new Map<string, HistoryQuery>())
@@ -19,7 +19,7 @@ export function useMonthTotals() {
     if (round === asked.current) setKnown(before => ({ ...before, [key]: data }))
   }
 
-  /** Reads them all again; what was read stays when that fails. A slow answer from before does not count any more. */
+  /** Reloads all of them. If that fails, the old ones stay. Ignores a late answer to an earlier request. */
   async function readAll() {
     const queries = [...asked.current.values()]
     asked.current = new Map()
@@ -27,6 +27,6 @@ export function useMonthTotals() {
   }
   useOnComeBack(() => readAll().catch(() => {}))
 
-  /** `of` gives nothing until they were read. */
+  /** `of` returns undefined until the totals have loaded. */
   return { of: (query: HistoryQuery): Totals | undefined => known[keyOf(query)], ask, readAll }
 }

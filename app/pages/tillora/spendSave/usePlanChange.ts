@@ -31,13 +31,15 @@ async function queryNeedVerify(change: PlanChange) {
   return !data?.isNeedVerify || passRiskCheck(data)
 }
 
-/** Turns the plan on, changes it or ends it: compliance check, PIN, the request, and the risk page where it is asked for. */
+/**
+ * Switches the plan on, changes it or ends it: compliance check, PIN, the request, and the risk page if it is needed.
+ */
 export function usePlanChange() {
   const { run } = useOneAtATime()
   return (change: PlanChange, onDone: () => void, onFailure: () => void) => {
-    // The form goes on showing what the change carries until the PIN page comes.
+    // The form must not change until the PIN page covers it.
     holdScreenUntilCovered()
-    // The host says nothing when its check stops the member, so nothing may wait for it.
+    // The host does not answer if its check stops the member, so this must not be awaited.
     RNBridge.onComplianceVerification(() => {
       run(() => queryNeedVerify(change)).then(
         isDone => isDone && onDone(),
@@ -52,7 +54,9 @@ export function usePlanChange() {
 
 export type PlanChanger = ReturnType<typeof usePlanChange>
 
-/** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
+/**
+ * Shared by the setup page and the tabs of the main page: the funding source, and switching on with a stepper's value.
+ */
 export function useTurnOn(
   config: MemberConfigBean,
   { changePlan, onTurnedOn, handleRefresh }: Pick<EntryPageProps, 'changePlan' | 'onTurnedOn' | 'handleRefresh'>,

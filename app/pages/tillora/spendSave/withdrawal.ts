@@ -4,13 +4,16 @@ import { ORDER_TYPE, PayeeAccountType, TRANS_TYPE } from 'app/constants'
 import { decimalToCents, isIOS } from 'app/utils'
 import { PayoutOptionType } from './constants'
 
-/** In minor units; without a maximum no range applies. */
+/** In minor units. Without a maximum there are no limits. */
 export interface AmountRange {
   buyMinLimit: number
   buyMaxLimit: number
 }
 
-/** Plain naira with two decimals at most: ".5" is 0.5. Nothing for a text with a second point, which is refused. */
+/**
+ * Converts the text to plain naira with up to two decimals: ".5" is 0.5. Undefined for a second point, which is
+ * refused.
+ */
 export function normaliseAmount(typed: string) {
   if (typed.split('.').length > 2) return undefined
   const text = typed
@@ -20,7 +23,7 @@ export function normaliseAmount(typed: string) {
   return /^0+$/.test(text) ? '0' : text
 }
 
-/** Why an amount cannot be withdrawn; nothing for an empty field. */
+/** The error of an amount that cannot be withdrawn; undefined for an empty field. */
 export function withdrawalError(
   text: string,
   balance = Number.POSITIVE_INFINITY,

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 
-/** Of the home of a member who holds trial cash. */
+/** For the home of a member with trial cash. */
 export const logHomeClick = (element_name: string, more?: object) =>
   RNBridge.logEvent('trialcasholdHomePageElementClick', { element_name, ...more })
 

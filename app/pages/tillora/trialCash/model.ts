@@ -1,6 +1,6 @@
 import type { DailyTask } from './service'
 
-/** Only the tasks that lead the list count as featured. */
+/** Tasks only count as featured if they are at the start of the list. */
 export function splitTasks(tasks: DailyTask[]) {
   const firstOrdinary = tasks.findIndex(task => task.featuredFirst !== 1)
   const count = firstOrdinary < 0 ? tasks.length : firstOrdinary
@@ -19,7 +19,7 @@ const FREQUENCIES: Record<number, (task: DailyTask) => string> = {
   6: task => times(task.curMonthCompletionTimes, task.perMonthMax, 'month'),
 }
 
-/** The line under a task's name. */
+/** The text below a task's name. */
 export function frequencyLine(task: DailyTask) {
   const frequency = FREQUENCIES[task.taskType ?? 0]?.(task) ?? ''
   return task.subtaskName && frequency ? `${task.subtaskName}｜${frequency}` : (task.subtaskName ?? frequency)

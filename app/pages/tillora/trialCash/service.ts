@@ -7,7 +7,7 @@ export { getTilloraNewcomer } from 'app/components/savings/service'
 
 export interface UnclaimedCoin {
   virtualCoinId?: string | number
-  /** The code of what earned it. */
+  /** The code of the task that earned it. */
   rewardSource?: string | number
   rewardSourceName?: string
   virtualCoinAmount?: number
@@ -15,12 +15,12 @@ export interface UnclaimedCoin {
 
 export interface ExperienceHomeData {
   activityIsOpen?: boolean
-  /** The member holds trial cash. */
+  /** The member has trial cash. */
   experienceGoldIsOpen?: boolean
   unclaimedList?: UnclaimedCoin[]
   experienceGoldProductDescription?: string
   experienceGoldBalance?: number
-  /** 1 while yesterday's interest is not known; `experienceGoldMsg` then stands in its place. */
+  /** 1 while yesterday's interest is unknown: `experienceGoldMsg` then replaces it. */
   experienceGoldStatus?: number
   experienceGoldMsg?: string
   experienceGoldYesterdayIncome?: number
@@ -46,7 +46,7 @@ export interface DailyTask {
   order?: number
   taskName?: string
   subtaskName?: string
-  /** How often it counts: 1 daily, 2 weekly, 3 and 4 once, 5 without a limit, 6 monthly. */
+  /** The frequency: 1 daily, 2 weekly, 3 and 4 once, 5 without a limit, 6 monthly. */
   taskType?: number
   curDayCompletionTimes?: number
   perDayMax?: number
@@ -56,7 +56,7 @@ export interface DailyTask {
   perMonthMax?: number
   /** 1 for a featured task. */
   featuredFirst?: number
-  /** Where it is done. */
+  /** The page of the task. */
   taskJumpPath?: string
   /** 0 open, 1 completed. */
   sign?: number
@@ -67,7 +67,7 @@ export interface DailyTask {
 
 export interface TaskList {
   dailyTasks?: DailyTask[]
-  /** Behind the featured block, for one row and for more. */
+  /** The backgrounds of the featured block, for one row and for several. */
   oneTaskPic?: string
   twoTaskPic?: string
   taskSpecialIcon?: string
@@ -77,7 +77,7 @@ export interface TaskList {
 export const getExperTaskList = () =>
   savingsRequest<TaskList>({ url: '/api/finance-bff-product/v1/experience/getTaskList', hideErrorToast: true })
 
-/** Tells that a task was started. */
+/** Reports that a task was started. */
 export const goMarking = (memberTaskNo: string | undefined) =>
   savingsRequest({
     url: '/api/market-game2-product/go/marking',
@@ -89,7 +89,7 @@ export const goMarking = (memberTaskNo: string | undefined) =>
 
 export interface NewMemberOffer {
   isAutoTransfer?: number
-  /** 0 or missing while the member has no Tillora account. */
+  /** 0 or missing if the member has no Tillora account. */
   tilloraIsOpen?: number
   // UNCONFIRMED(back-end): these three.
   amount?: number
@@ -144,7 +144,7 @@ export const queryList = (data: { type: StatementType; pageNum: number; pageSize
 
 interface InterestOrder {
   income?: number
-  /** The trial cash that earned it. */
+  /** The trial cash that has earned it. */
   principal?: number
   completeTime?: number
 }

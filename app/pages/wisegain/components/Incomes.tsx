@@ -2,7 +2,7 @@ import { Figures } from 'app/components/savings'
 import { Box, Text } from 'design-kit'
 import { useIncomes } from '../reads'
 
-/** What the typed amount, in minor units, would earn. */
+/** The expected earnings of the typed amount, which is in minor units. */
 export function Incomes({ title, amount, isTyped = true }: { title: string; amount: number; isTyped?: boolean }) {
   const incomes = useIncomes(amount, isTyped)
   return (

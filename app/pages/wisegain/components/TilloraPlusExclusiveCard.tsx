@@ -9,7 +9,7 @@ import type { WisegainProduct } from '../service'
 
 const EXCLUSIVE = 'Exclusive Access'
 
-/** The plan's name, tags and yield. It reads them once, and hands them to `dataCallback`. */
+/** The plan's name, tags and yield. Loads them once, and passes them to `dataCallback`. */
 export function TilloraPlusExclusiveCard({ dataCallback }: { dataCallback?: (product: WisegainProduct) => void }) {
   const { yearReturnRate, tagInfoList: tags = [] } = useProduct(dataCallback) ?? {}
   return (

@@ -8,13 +8,13 @@ import { getAllPayeeAccount } from '../service'
 interface Props {
   /** For a page that is not about withdrawals. */
   title?: string
-  /** For the page that withdraws, which cannot do without an account: told its type. */
+  /** For the withdrawal page, which needs an account: called with its type. */
   payMethodCode?: (accountType: number) => void
   /** In minor units. */
   beforeWithdrawOrderData?: { fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }
 }
 
-/** Where money goes when it leaves Wisegain, and how much of it can go at once. */
+/** Where withdrawals from Wisegain are paid to, and the maximum for an instant one. */
 export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWithdrawOrderData = {} }: Props) {
   const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
   async function getAllPayeeAccountOp() {

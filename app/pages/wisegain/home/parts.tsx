@@ -15,13 +15,13 @@ export const openAbout = () => pageToWebView('/tillora/fund/wisegain')
 interface HeaderProps {
   navigation: Navigation
   isNewer?: boolean
-  /** Offers the history. */
+  /** Shows the link to the history. */
   showRight?: boolean
-  /** The page under it. */
+  /** The page below the banner. */
   children: ReactNode
 }
 
-/** The bar and the banner of both homes; the banner scrolls with what it heads. */
+/** The bar and the banner of both homes. The banner scrolls with the content. */
 export function TilloraPlusHeader({ navigation, isNewer, showRight, children }: HeaderProps) {
   const { colors, theme } = useTheme()
   const icon = { size: px(22), color: colors.colorTextMain }
@@ -65,7 +65,7 @@ export function TilloraPlusHeader({ navigation, isNewer, showRight, children }: 
   )
 }
 
-/** A strip whose foot runs under the card that follows it. */
+/** A strip. The card below overlaps its lower edge. */
 export function TilloraPlusVipEntry(props: { isNewer?: boolean; highLevelCustomerText?: string }) {
   const { isNewer, highLevelCustomerText = '' } = props
   useEffect(() => {

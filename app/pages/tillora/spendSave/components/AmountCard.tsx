@@ -44,12 +44,12 @@ interface AmountCardProps {
   amountRange: AmountRange
   /** In per cent. */
   rate?: string
-  /** Plain naira, as `onChange` gave it. */
+  /** Plain naira, in the format of `onChange`. */
   value: string
   onChange: (text: string) => void
 }
 
-/** The amount of a withdrawal, and the interest that it gives up. */
+/** The amount of a withdrawal, and the interest that is lost by it. */
 export function AmountCard({ balance, amountRange, rate = '', value, onChange }: AmountCardProps) {
   const { colors } = useTheme()
   const field = useRef<BaseInputHandle>(null)
@@ -66,7 +66,7 @@ export function AmountCard({ balance, amountRange, rate = '', value, onChange }:
   })
 
   useEffect(() => {
-    // Android leaves the cursor in a field whose keyboard was closed.
+    // On Android the field keeps its cursor when the keyboard is closed.
     if (isIOS()) return
     const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur())
     return () => listener.remove()
@@ -135,7 +135,7 @@ export function AmountCard({ balance, amountRange, rate = '', value, onChange }:
 
 const NOT_KNOWN = ['1 day', '30 days', '1 year'].map(daysDesc => ({ daysDesc, interest: undefined }))
 
-/** Its figures read "--" until the answer for the typed amount has come. */
+/** The figures show "--" until the answer for the typed amount has arrived. */
 function InterestLoss({ rows }: { rows?: { daysDesc?: string; interest?: number }[] }) {
   const { colors } = useTheme()
   return (

@@ -8,7 +8,7 @@ const figure = (amount: number | undefined, withPlus = false) => amountFmt(amoun
 
 interface BalanceAmountViewProps {
   account: AccountInfo
-  /** In per cent; empty while it is not known. */
+  /** In per cent; empty while it is unknown. */
   rate: string
   isShown: boolean
   setIsShown: (isShown: boolean) => void

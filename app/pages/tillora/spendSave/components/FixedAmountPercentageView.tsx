@@ -9,12 +9,12 @@ import { ReadOnly } from './steppers'
 
 interface FixedAmountPercentageViewProps {
   memberConfig: MemberConfigBean
-  /** Naira for a fixed amount, a fraction of one for a percentage. */
+  /** Gets naira for a fixed amount, and a fraction for a percentage. */
   onChanged: (value: number, savingPlanType: SavingPlanType) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** The choice between the two plans; each keeps its own value. */
+/** The choice between the two plans. Each has its own value. */
 export function FixedAmountPercentageView({ memberConfig, onChanged, style }: FixedAmountPercentageViewProps) {
   const { colors } = useTheme()
   const [selected, setSelected] = useState(SavingPlanType.FIXED_PERCENT)

@@ -34,7 +34,7 @@ export function FundingSourceCheck({ checked = false, disabled = false, onChange
 interface FundingSourceDialogProps {
   value?: number
   onCancel: () => void
-  /** With -1 when nothing is selected. */
+  /** Called with -1 if nothing is selected. */
   onConfirm: (code: number) => void
 }
 
@@ -63,7 +63,7 @@ export function FundingSourceDialog({ value, onCancel, onConfirm }: FundingSourc
   )
 }
 
-/** The funding source, with the sheet in which another is chosen. */
+/** The funding source. A press opens the sheet to choose another one. */
 export function FundingSourceRow({ value, onChange }: { value?: number; onChange: (code: number) => void }) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

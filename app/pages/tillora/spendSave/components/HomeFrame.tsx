@@ -24,12 +24,12 @@ interface HomeFrameProps {
   navigation: Navigation
   title?: string
   hasMenu?: boolean
-  /** Stays under the content, as for the main button. */
+  /** Fixed below the content, for the main button. */
   foot?: ReactNode
   children: ReactNode
 }
 
-/** Cards that scroll under a bar in the brand's colour, which fades out behind the first of them. */
+/** Scrolling cards below a bar in the brand's colour, which fades out behind the first card. */
 export function HomeFrame({ navigation, title = 'Spend & Save', hasMenu = true, foot, children }: HomeFrameProps) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()

@@ -10,7 +10,7 @@ interface OpenSuccessDialogProps {
   amountDesc: string
 }
 
-/** Its view is logged when it is built: draw it only once the plan is on. */
+/** Reports its page view on mount, so only render it when the plan is on. */
 export function OpenSuccessDialog({ visible, setVisible, amountDesc }: OpenSuccessDialogProps) {
   useEffect(() => {
     logPopupView('SpendSave_ActiveSucess_Popup_View')

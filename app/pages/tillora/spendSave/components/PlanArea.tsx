@@ -10,7 +10,7 @@ import type { SwitchConfig } from '../service'
 import { FundingSourceRow } from './FundingSource'
 import { ReadOnly } from './steppers'
 
-/** The plan while it is on. */
+/** The active plan. */
 export function SSOpenStatusView({ rspSwitchConfig, onClick }: { rspSwitchConfig: SwitchConfig; onClick: () => void }) {
   const { colors } = useTheme()
   useEffect(() => {
@@ -41,7 +41,7 @@ interface PlanTabsProps {
   handleTurnOn: (type: SavingPlanType, value: number) => void
 }
 
-/** The two plans while none is on. */
+/** The two plans to choose from while none is active. */
 export function PlanTabs(props: PlanTabsProps) {
   const { colors } = useTheme()
   const scenes = [SavingPlanType.FIXED_PERCENT, SavingPlanType.FIXED_AMOUNT].map(type => ({

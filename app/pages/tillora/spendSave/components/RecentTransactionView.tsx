@@ -21,13 +21,13 @@ const RECENT = {
 
 interface RecentTransactionViewProps {
   navigation: Navigation
-  /** Of the totals, whose difference is the balance. */
+  /** Hides the totals too, because their difference is the balance. */
   isShown: boolean
   style?: StyleProp<ViewStyle>
   allTransactionsClick: () => void
 }
 
-/** The latest entries, under the totals of all time. */
+/** The latest entries, below the totals since the start. */
 export function RecentTransactionView({
   navigation,
   isShown,

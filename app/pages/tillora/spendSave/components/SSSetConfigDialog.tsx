@@ -20,11 +20,11 @@ interface SSSetConfigDialogProps {
   switchConfig: SwitchConfig
   memberConfig: MemberConfigBean
   onCancel: () => void
-  /** Minor units for a fixed amount, else whole per cent. */
+  /** Gets minor units for a fixed amount, otherwise whole per cent. */
   onConfirm: (savingPlanType: SavingPlanType, value: number) => void
 }
 
-/** The sheet in which the plan is changed. */
+/** The sheet for changing the plan. */
 export function SSSetConfigDialog({ switchConfig, memberConfig, onCancel, onConfirm }: SSSetConfigDialogProps) {
   const [open, setOpen] = useState(switchConfig.savingPlanType === FIXED_AMOUNT ? FIXED_AMOUNT : FIXED_PERCENT)
   const [values, setValues] = useState({

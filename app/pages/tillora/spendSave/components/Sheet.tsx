@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** The window of a sheet. What it holds is built anew at each opening. */
+/** The window of a sheet. Its content is mounted again each time it opens. */
 export function Sheet({ visible, onClose, children }: { visible: boolean; onClose: () => void; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -20,7 +20,7 @@ async function pickState(states: AccountState[], current: AccountState | undefin
   return JSON.parse(await RNBridge.showSingleColumnPopView({ title: 'Select a State', listData, selectedIndex }))
 }
 
-/** The state in which the account is held, chosen in the host's picker. */
+/** The state where the account is held. It is selected in the host's picker. */
 export function StateRow({ value, onChange }: StateRowProps) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()

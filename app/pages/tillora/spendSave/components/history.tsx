@@ -35,13 +35,13 @@ export const RenderItemView = (navigation: Navigation, record: Transaction, show
   />
 )
 
-/** When the product began. */
+/** The first day of the product. */
 const FIRST_TIME = 1675008000000
 
 interface SSHistoryHeaderItemProps {
   /** `month` is "YYYY-MM". */
   item: { month: string; transactionType?: number }
-  /** Gets the first instant of the month after the picked one. */
+  /** Gets the first moment after the selected month. */
   selectMonthMethod: (endTime: number) => void
   totals: MonthTotals
 }

@@ -36,7 +36,7 @@ export function WithdrawToAccountView({ payoutOptionType }: { payoutOptionType: 
 }
 
 interface WithdrawOptionsDialogProps {
-  /** When it is not known, the dialog asks. */
+  /** If this is unknown, the dialog loads it. */
   newTilloraUser?: boolean | null
   payoutOptionType: PayoutOptionType
   onOptionsItemSelected: (option: PayoutOptionType, isNewcomer: boolean | undefined) => void

@@ -10,10 +10,10 @@ type Field = TextInputInstance
 export const toSafeNumber = (value: unknown, fallback: number) =>
   typeof value === 'number' && Number.isFinite(value) ? value : fallback
 
-/** Far above every limit, and still short enough for the row. */
+/** Much higher than every limit, but short enough for the row. */
 const MAX_DIGITS = 7
 
-/** An empty field is 0. Nothing for a text that is refused. */
+/** 0 for an empty field; undefined for a text that is refused. */
 function readTyped(text: string) {
   const typed = plainAmount(text, 0)
   return typed !== undefined && typed.length <= MAX_DIGITS ? Number(typed) : undefined
@@ -28,7 +28,7 @@ interface NumberFieldProps {
   onChangeText?: (text: string) => void
 }
 
-/** A field as wide as its digits, so that its unit stands right beside them. */
+/** A field that is as wide as its digits, so that the unit is right beside them. */
 function NumberField({ ref, text, before, after, style, onChangeText }: NumberFieldProps) {
   const { colors } = useTheme()
   const font: TextStyle = StyleSheet.flatten([styles.number, { color: colors.colorTextMain }, style]) ?? {}
@@ -40,7 +40,7 @@ function NumberField({ ref, text, before, after, style, onChangeText }: NumberFi
         ref={ref}
         accessibilityLabel={before ? 'Amount' : 'Percentage'}
         keyboardType="numeric"
-        // Whoever hears of the change reads it.
+        // The parent checks the text.
         accept={typed => typed}
         maxLength={20}
         selectionColor={colors.colorPrimary}
@@ -56,12 +56,12 @@ function NumberField({ ref, text, before, after, style, onChangeText }: NumberFi
 interface QBNumberTextProps {
   children?: string
   style?: StyleProp<TextStyle>
-  /** "amount" is naira, anything else a percentage. */
+  /** "amount" means naira, any other value a percentage. */
   type?: string
   onChangeText?: (text: string) => void
 }
 
-/** A number that can be typed over; it checks nothing. */
+/** An editable number. Does not check it. */
 export function QBNumberText({ children = '', style, type, onChangeText }: QBNumberTextProps) {
   const { colors } = useTheme()
   const field = useRef<Field>(null)
@@ -96,7 +96,7 @@ interface Steps {
   onChange: (value: number) => void
 }
 
-/** A step may leave the range: whoever submits the value checks it. */
+/** A step may exceed the limits: check the value before you submit it. */
 const StepRow = ({ min, max, step, value, onChange, children }: Steps & { children: ReactNode }) => (
   <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX5">
     <StepButton sign="-" disabled={value <= min} onPress={() => onChange(accSub(value, step))} />
@@ -127,7 +127,7 @@ function StepButton({ sign, disabled, onPress }: { sign: string; disabled: boole
   )
 }
 
-/** The stepper of the change sheet, in naira or in whole per cent. */
+/** The stepper in the sheet that changes a plan; in naira or in whole per cent. */
 export function AllowEdit({
   min = 50,
   max = 1000,
@@ -180,7 +180,7 @@ export function AllowEdit({
   )
 }
 
-/** The stepper of the setup, with quick choices: in naira, or in fractions of one that it shows as whole per cent. */
+/** The stepper of the setup, with quick choices. Values are naira, or fractions that are shown as whole per cent. */
 export function ReadOnly({ tags = [], type = 'amount', ...steps }: Steps & { tags?: number[]; type?: string }) {
   const { value, onChange } = steps
   const isAmount = type === 'amount'

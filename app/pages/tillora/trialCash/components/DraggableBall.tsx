@@ -3,7 +3,7 @@ import { Animated, type GestureResponderEvent, StyleSheet, useAnimatedValue, use
 
 interface DraggableBallProps {
   handlePress?: () => void
-  /** Device units, like `top` and `bottom`, between which the ball comes to rest. */
+  /** In device units, like `top` and `bottom`, which limit where the ball can stay. */
   size?: number
   top?: number
   bottom?: number
@@ -17,19 +17,19 @@ const START_Y = 300
 /** A touch shorter than this many ms is a tap. */
 const TAP = 200
 
-/** Under the finger; beyond a side of the window, half of it hangs out. */
+/** Follows the finger. At a side of the window, half of it may be outside. */
 function heldAt(touch: Point, size: number, width: number): Point {
   const [x, y] = [touch.x - size / 2, touch.y - size / 2]
   return { x: x < 0 ? -size / 2 : x > width - size ? width - size / 2 : x, y: y < 0 ? size / 2 : y }
 }
 
-/** At the nearer side. */
+/** The position at the nearer side. */
 function restingAt({ x, y }: Point, size: number, width: number, top = -Infinity, bottom = Infinity): Point {
   const middle = (width - size) / 2
   return { x: x === middle ? x : x < middle ? 0 : width - size, y: y < top ? top : Math.min(y, bottom - size) }
 }
 
-/** Floats above a page, and can be dragged out of the way. Dragging draws nothing anew. */
+/** Floats on top of a page, and can be dragged away. Dragging does not re-render. */
 export function DraggableBall({ handlePress, size = 50, top, bottom, child, accessibilityLabel }: DraggableBallProps) {
   const { width } = useWindowDimensions()
   const translateX = useAnimatedValue(width - size)

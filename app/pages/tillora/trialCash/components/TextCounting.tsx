@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 const STEPS = 15
 const STEP_MS = 40
 
-/** Shows its first value at once, and counts to each later one in whole hundreds: whole naira, for minor units. */
+/** Shows its first value at once. Counts up or down to each later value in steps of whole naira (100 minor units). */
 export function TextCounting({
   value,
   format,

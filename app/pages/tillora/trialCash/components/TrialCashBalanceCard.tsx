@@ -12,7 +12,7 @@ import { TextCounting } from './TextCounting'
 
 const INTEREST_NOT_KNOWN = 1
 
-/** The trial cash that the member holds, and what it has earned. */
+/** The member's trial cash, and its earnings. */
 export function TrialCashBalanceCard({ data, navigation }: { data: ExperienceHomeData; navigation?: Navigation }) {
   const { colors } = useTheme()
 

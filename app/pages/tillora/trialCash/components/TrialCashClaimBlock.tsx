@@ -10,29 +10,29 @@ import { claim, type ExperienceHomeData, getExperienceHome, type UnclaimedCoin }
 import { type Claim, TrialCashCoinRow } from './coins'
 import { TrialCashBalanceCard } from './TrialCashBalanceCard'
 
-/** Of the refusals that the host answers with a page of its own, the one whose reason the member reads here too. */
+/** The host shows a page for this refusal, but the member also needs to see the reason here. */
 const TOLD_TOO = 'CFRONT_000020'
 
 interface TrialCashClaimBlockProps {
-  /** What it starts with: it then keeps a record of its own. */
+  /** The initial data. It is then kept in state. */
   data: ExperienceHomeData
   /** The event is over: there are no coins. */
   isEnd?: boolean
   scrollToPart?: (link: string) => void
 }
 
-/** The coins to claim, over the balance card. */
+/** The coins to claim, above the balance card. */
 export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClaimBlockProps) {
   const navigation = useNavigation<Navigation>()
   const { run } = useOneAtATime()
   const pause = usePause()
-  // A task that was done meanwhile has won a coin.
+  // A task that was completed meanwhile may have won a coin.
   const home = useLoad(() => getExperienceHome().then(dataOf), { given: data, keepsFresh: true })
 
   async function tellClaimFailure(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
     if (isLeftToHost(error) && respCode !== TOLD_TOO) return
-    // The loader has to be gone first.
+    // The loader has to close first.
     await pause(100)
     Modal.alert({
       title: 'Failure to collect',
@@ -42,7 +42,7 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
     })
   }
 
-  /** A claim without a reply may have been made all the same: its coin is then gone. */
+  /** A claim without a reply may have been made nevertheless. Then its coin is gone. */
   async function unlessClaimed(id: UnclaimedCoin['virtualCoinId'], failure: unknown) {
     const reading = isLeftToHost(failure) ? undefined : home.refresh()
     const fresh = isVerdict(failure) ? undefined : await reading

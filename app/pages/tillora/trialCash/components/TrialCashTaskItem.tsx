@@ -11,9 +11,9 @@ import { type DailyTask, goMarking } from '../service'
 interface TrialCashTaskItemProps {
   item: DailyTask
   showHand?: boolean
-  /** It stands in the featured block. */
+  /** The task is in the featured block. */
   isSpecialTask?: boolean
-  /** The task was started. */
+  /** Called when the task was started. */
   callBack: () => void
 }
 

@@ -14,13 +14,13 @@ const keyOf = ({ id, order, taskName }: DailyTask) => `${id} ${order} ${taskName
 
 export const TrialCashNoTask = () => <EmptyNote text="No Task" paddingVertical="spacingX12" />
 
-/** The tasks by which more trial cash is won. */
+/** The tasks that earn more trial cash. */
 export function TrialCashTaskList() {
   const known = useRef<TaskList>({})
   const tasks = useLoad(
     async () => {
       const { data } = await getExperTaskList()
-      // A reply without tasks leaves those that show.
+      // A reply without tasks does not replace the current ones.
       if (data?.dailyTasks?.length) known.current = data
       return known.current
     },
@@ -58,7 +58,7 @@ export function TrialCashTaskList() {
   )
 }
 
-/** Its advertisement has to stand, unseen, before the block is known to have anything to show. */
+/** Its advertisement is mounted invisibly first: only then is it known whether the block has anything to show. */
 function Featured({ list, tasks, onStarted }: { list: TaskList; tasks: DailyTask[]; onStarted: () => void }) {
   const [hasAd, setHasAd] = useState(false)
   const [width, setWidth] = useState(0)

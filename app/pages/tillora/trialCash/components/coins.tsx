@@ -25,7 +25,7 @@ interface TrialCashCoinItemProps {
   index: number
   callBack: Claim
   style?: StyleProp<ViewStyle>
-  /** The hand points at it. */
+  /** Shows a hand that points at it. */
   showHander?: boolean
   showAnimate?: boolean
 }
@@ -84,11 +84,11 @@ export function TrialCashCoinItem({
 interface TrialCashCoinRowProps {
   data: ExperienceHomeData
   callBack: Claim
-  /** Takes the advertisement's links that point into the page. */
+  /** Called for the advertisement's links to a part of the page. */
   scrollToPart?: (link: string) => void
 }
 
-/** The coins that wait to be claimed, or an advertisement once none is left. */
+/** The coins to claim, or an advertisement if there are none left. */
 export function TrialCashCoinRow({
   data: { unclaimedList: coins = [] },
   callBack,
@@ -134,7 +134,7 @@ function AfterLastCoin({ scrollToPart }: Pick<TrialCashCoinRowProps, 'scrollToPa
   )
 }
 
-/** A small advertisement that bobs at the edge of the balance card. */
+/** A small floating advertisement at the edge of the balance card. */
 export function TrialCashCoinAd() {
   const Slot = isIOS() ? ADBanner : SingleAdBanner
   useEffect(() => {
