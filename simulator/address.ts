@@ -1,23 +1,26 @@
 import { isMode, type Mode } from './backend/modes'
 
-/** Every state of the simulator is an address: `?page=RemitHome&platform=ios&isDarkMode=true&width=320`. */
+/** Every state of the simulator has a URL: `?page=RemitHome&platform=ios&isDarkMode=true&width=320`. */
 export interface Address {
   page: string
   /** The name of one of the page's examples; empty for the default. */
   example: string
   backend: Mode
-  /** The path of the one endpoint that is in this mode; empty for all. */
+  /** The path of the only endpoint in this mode; empty for all. */
   only: string
   platform: 'android' | 'ios'
   isDarkMode: boolean
   width: number
-  /** The phone's screen alone, filling the window. */
+  /** Only shows the phone's screen, in the whole window. */
   bare: boolean
   /** The page's start parameters. */
   params: Record<string, unknown>
 }
 
-/** `true`, `12`, `{"a":1}` and `"12"` are JSON; what would not read back the same (007, long numbers) is text. */
+/**
+ * `true`, `12`, `{"a":1}` and `"12"` are parsed as JSON. A text that would change by that (007, long numbers) stays
+ * text.
+ */
 function readValue(text: string): unknown {
   try {
     const value: unknown = JSON.parse(text)

@@ -1,15 +1,16 @@
 /**
- * What members are told to dial, to call or to write to. An empty value hides its row or its sentence: nothing lifelike may
- * stand here before its owner has given it. In the simulator and in tests `simulator/contacts.ts` takes this file's place.
+ * Phone numbers, codes and addresses that members are told to use. An empty value hides its row or its sentence. Never
+ * put a lifelike value here before its owner has confirmed it. In the simulator and in tests, `simulator/contacts.ts`
+ * replaces this file.
  */
 // UNCONFIRMED(operations): all values.
 export const CONTACTS = {
   /** The codes that lock a member's account, and all of their cards, from any phone. */
   ACCOUNT_LOCK_CODE: '',
   CARDS_LOCK_CODE: '',
-  /** The deposit insurer's. */
+  /** The number of the deposit insurer. */
   INSURER_HOTLINE: '',
-  /** The partner bank's: digits only. */
+  /** The partner bank's number: digits only. */
   VELTO_HOTLINE: '',
   /** In groups of four, three and three digits. */
   BUSINESS_LOAN_PHONE: '',

@@ -3,7 +3,7 @@ export * from './loans'
 export * from './oneTimeCodes'
 export * from './repayments'
 export * from './responses'
-// By name, so that the file runs with the first savings screen.
+// Exported by name, so that the file only runs with the first savings screen.
 export {
   ACCEPT_TC,
   ADJUST_TARGET_SUCCESS,

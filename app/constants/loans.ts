@@ -1,8 +1,8 @@
-/** A table whose values are the names themselves. */
+/** A table in which each value equals its name. */
 const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key }
 
-/** Loan products, as requests and records name them in `loanProduct`. */
+/** Loan products: the `loanProduct` of requests and records. */
 // UNCONFIRMED(back-end): the texts of CASH_INSTANT_LOAN, YA_CARD, HIRE_PURCHASE, LOAN_WITHDRAW and OUPAY_INFO_AUTH.
 export const LOAN_PRODUCT = named(
   'CASH_LOAN',
@@ -14,13 +14,13 @@ export const LOAN_PRODUCT = named(
   'YA_CARD',
   /** Phone financing. */
   'HIRE_PURCHASE',
-  /** A withdrawal that runs the credit engine. */
+  /** A withdrawal that needs the credit engine. */
   'LOAN_WITHDRAW',
   /** Verification of the member's account at another wallet. */
   'OUPAY_INFO_AUTH',
 )
 
-/** Loan accounts, as records number them in `accountType`. */
+/** Loan accounts: the `accountType` of records. */
 export const ACCOUNT_TYPE = {
   /** The Velto card-credit line. */
   VELTO: 6,
@@ -32,7 +32,7 @@ export const ACCOUNT_TYPE = {
   BUSINESS_LOAN: 14,
 } as const
 
-/** Where a credit application was made, as requests name it in `applySource`. */
+/** Where a credit application was made: the `applySource` of requests. */
 export const APPLY_SOURCE = {
   /** This app. */
   Kovalo: 2,
@@ -46,15 +46,15 @@ export const APPLY_STATUS = { INACTIVE: 0, PENDING: 1, ACTIVE: 2, FAILED: 3 } as
 // UNCONFIRMED(back-end): OVERDUE and FROZEN.
 export const ACCOUNT_STATUS = { NORMAL: 0, OVERDUE: 1, FROZEN: 2 } as const
 
-/** The kinds of plan that an account offers, as records number them in `productSubId`. */
+/** The types of plan of an account: the `productSubId` of records. */
 export const PRODUCT_TYPE = { CASH: 1, INSTALLMENT: 2, SHORT_CASH: 3 } as const
 
-/** How the checkout of a borrow order has ended, and the payout after it. Any other number means: under way. */
+/** The result of a borrow order's checkout, and of its payout. Any other number means that it is in progress. */
 // UNCONFIRMED(back-end): both sets of states.
 export const PAY_STATUS = { SUCCESS: 1, FAILED: 2, CLOSED: 4 } as const
 export const WITHDRAW_STATUS = { FAILED: 2, CLOSED: 4 } as const
 
-/** Whether repayment dates are put into the member's calendar. Neither may be 2, which stands for "not read yet". */
+/** Whether repayment dates are added to the member's calendar. Neither may be 2, which means "not loaded yet". */
 // UNCONFIRMED(back-end): these states.
 export const CALENDAR_REMIND_STATUS = { OFF: 0, ON: 1 } as const
 
@@ -91,7 +91,7 @@ export const BUSINESS_LOAN_ROUTES = named(
   'LoanBusinessInfo',
 )
 
-/** What a merchant's business information is asked for or saved for. */
+/** The purpose for which a merchant's business information is loaded or saved. */
 // UNCONFIRMED(back-end): these sources.
 export const BUSINESS_INFO_SOURCE = {
   CreditFlow: 'CREDIT_FLOW',
@@ -99,7 +99,7 @@ export const BUSINESS_INFO_SOURCE = {
   PreVerifyForIncrease: 'PRE_VERIFY_FOR_INCREASE',
 } as const
 
-/** The loan agreements that the back-end writes out, by the type with which they are asked for. */
+/** The loan agreements of the back-end, by their type in requests. */
 export const AgreementType = {
   ...named(
     'CREDIT_CONTRACT',
@@ -113,6 +113,6 @@ export const AgreementType = {
     /** The partner bank's authorisation agreement. */
     'VELTO_VOD_AUTHORIZATION',
   ),
-  /** The back-end knows this type with a blank at its end. */
+  /** In the back-end this type ends with a blank. */
   EXTENSION_CONTRACT: 'EXTENSION_CONTRACT ',
 } as const

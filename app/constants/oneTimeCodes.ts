@@ -1,8 +1,8 @@
-/** How a one-time code reaches the customer: the `voiceSms` of the request. */
+/** How a one-time code is sent: the `voiceSms` of the request. */
 // UNCONFIRMED(back-end): `SMS` and `VOICE`.
 export const SMS_TYPE = { SMS: 1, VOICE: 2, EMAIL: 3 } as const
 
-/** What a one-time code is for: the `businessType` of the request. */
+/** The purpose of a one-time code: the `businessType` of the request. */
 // UNCONFIRMED(back-end): these codes.
 export const SMS_BUSINESS_TYPE = {
   LOAN_PHONE: 34,

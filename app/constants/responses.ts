@@ -1,2 +1,2 @@
-/** The codes with which every reply of the back-end is compared. */
+/** The `respCode` of every successful reply. */
 export const RESPONSE_CODE = { SUCCESS: '00000000' } as const

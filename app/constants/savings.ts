@@ -1,19 +1,19 @@
 /** A refusal whose `respMsg` the savings screens show in an alert, not in a toast. */
 export const FB_OPEN_ERROR_CODE = 'fb_open_error_code'
 
-/** A limit of this size is no limit; it also stands in for one that the server leaves out. */
+/** A limit of this size means "no limit". Also used if the server leaves a limit out. */
 export const UNLIMITED = 999999999
 
 export const ONE_DAY_INTERVAL = 86_400_000
-/** The shortest span of a target that is saved for daily. */
+/** The shortest duration of a target with daily deposits. */
 export const START_DAILY_INTERVAL = 7 * ONE_DAY_INTERVAL
-/** The shortest span of a target that is saved for weekly or monthly. */
+/** The shortest duration of a target with weekly or monthly deposits. */
 export const START_INTERVAL = 31 * ONE_DAY_INTERVAL
 export const START_UPDATE_INTERVAL = 32 * ONE_DAY_INTERVAL
-/** The longest span of a target. */
+/** The longest duration of a target. */
 export const END_INTERVAL = 500 * ONE_DAY_INTERVAL
 
-/** As the host's pickers take their rows: the codes count from "1". */
+/** The format of the host's pickers. The codes start with "1". */
 const pickerRows = (names: string[]) => names.map((stateName, index) => ({ stateCode: String(index + 1), stateName }))
 
 export const weekInfoArry = pickerRows(['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'])
@@ -41,14 +41,14 @@ export const MONTHS = [
   'December',
 ]
 
-/** The accounts from which a plan takes its money. */
+/** The accounts that a plan can take its money from. */
 export enum SourceType {
   BALANCE = 'Kovalo Balance Only',
   TILLORA = 'Tillora Only',
   ALL = 'Kovalo Balance and Tillora',
 }
 
-/** Account types, as the back-end and the checkout know them. */
+/** Account types of the back-end and the checkout. */
 export enum PayeeAccountType {
   KOVALO_BALANCE = 1,
   TILLORA = 40,
@@ -69,12 +69,12 @@ export const TargetSaving_WELL_DONE =
 export const TERMS_CONDITIONS = ' Terms and Conditions '
 export const ACCEPT_TC = 'Please Accept Terms and Conditions'
 
-/** Storage key, behind a fund's id: when its risk reminder was last shown. */
+/** Storage key, after a fund's id: when its risk reminder last showed. */
 export const SHOW_INVEST_KEY = 'show_invest_key'
-/** Storage key, before the member's id: the member's limits for targets. */
+/** Storage key, followed by the member's id: the member's limits for targets. */
 export const TARGET_SAVING_CONFIG_KEY = 'targetSaving_config'
 
-/** The earnings bar charts: the slot of one bar, the height, and the zero line. */
+/** For the bar charts of the earnings: the width of one bar's column, the height, and the zero line. */
 export const ITEM_WIDTH = 36
 export const CHART_HEIGHT = 147
 export const BASELINE_Y = CHART_HEIGHT / 2

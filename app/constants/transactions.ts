@@ -1,6 +1,6 @@
 /**
- * Transaction types, as the back-end, the host's checkout and its detail pages know them. Bills of all kinds share one
- * type; their sub-type or order number tells them apart.
+ * Transaction types of the back-end, the host's checkout and its detail pages. All kinds of bills have the same type;
+ * only their sub-type or order number differs.
  */
 // UNCONFIRMED(host): the `SPEND_SAVE_…` types and `BUY_CARD`.
 // UNCONFIRMED(back-end): the `SPEND_SAVE_…` types and `BUY_CARD`.
@@ -17,7 +17,7 @@ export const TRANS_TYPE = {
   BUY_CARD: 'bc',
 } as const
 
-/** Order types of the host's older checkout; the new one takes "999" for all. */
+/** Order types of the host's older checkout. The new one always gets "999". */
 // UNCONFIRMED(host): the order types.
 // UNCONFIRMED(back-end): the order types.
 export const ORDER_TYPE = {

@@ -58,14 +58,14 @@ const sites: Site[] = [
 
 const siteOf = (billerId = '') => sites.find(candidate => candidate.billerId === billerId)
 
-/** The user's own accounts, from before the page was opened. */
+/** The user's own accounts from earlier deposits. */
 const accounts: Record<string, string> = { BT01: '5520917', BT02: 'chidinma_o' }
 
-/** By their last characters, accounts that the sites do not know, and accounts of other people. */
+/** The last characters decide: these accounts are unknown to the sites, those belong to other people. */
 const isUnknown = (customerId = '') => customerId.length < 4 || customerId.endsWith('000')
 const isSomebodyElses = (customerId = '') => customerId.endsWith('7') && !Object.values(accounts).includes(customerId)
 
-/** Takes whole hundreds of naira alone. */
+/** Only accepts whole hundreds of naira. */
 const WHOLE_HUNDREDS = 'BT03'
 
 const COUPON = 'WC-DEPOSIT-300'

@@ -19,14 +19,14 @@ const KINDS = [PurpleCard, BlackCard, BlueCard, AfrigoCard, VirtualCard]
 
 export const debitCards = remember(() => ({
   statuses: {} as Partial<Record<CardType, Status>>,
-  /** Laid over the home's record. */
+  /** Merged over the home's record. */
   home: {} as CardHomeInfo,
-  /** What the check before an application finds, or its refusal. */
+  /** The reply of the check before an application, or its refusal. */
   check: {} as MemberCardInfo,
   refusal: undefined as Reply | undefined,
-  /** How many of `PAYMENTS` the member has made. */
+  /** How many of `PAYMENTS` exist. */
   payments: 5,
-  /** The member's first card was activated just now. */
+  /** The member's first card has just been activated. */
   isNewHolder: false,
 }))
 
@@ -55,7 +55,7 @@ const home = (): CardHomeInfo => ({
   ...debitCards.home,
 })
 
-// The web pages: whoever opens one does there what it is for.
+// Web pages: opening one counts as completing it.
 onVisit(address => {
   const [, page, type = VirtualCard] =
     address.match(/\/kovalo-card\/(?:virtual-card\/)?(\w+)\?(?:cardType=(\d))?/) ?? []
@@ -68,7 +68,7 @@ onVisit(address => {
   }
   if (page === 'activate' || (page === 'setting' && status === Status.已锁卡)) debitCards.statuses[kind] = Status.已激活
 
-  // A new holder goes shopping as soon as card and credit line both work, so that there is something to repay.
+  // A new card holder makes purchases as soon as card and credit line work, so that there is something to repay.
   const hasCredit = veltoPayAccount() || /^credit\/application\?.*loanProduct=KOVALO_CARD/.test(address)
   if (!debitCards.isNewHolder || !hasCredit) return
   spendFirst(1_245_000)

@@ -1,6 +1,6 @@
 import type { Examples, Pages } from './index'
 
-/** The section that comes first shows loaders that never end. */
+/** The first section shows loaders that never end. */
 export const pages: Pages = { KitShowcase: { section: 'Inputs' } }
 
 export const examples: Examples = {

@@ -44,7 +44,7 @@ const file = (count: number, age: number, status: ClaimStatus): Filed => {
 const OPEN = [REVIEW, AWAITING]
 const CLOSED = [Successful, Rejected]
 
-/** The member's claims; a test changes them as the reviewers would. */
+/** The member's claims. Tests change them as the reviewers would. */
 const guarantee = remember(() => ({
   claims: [
     file(2, 20, AWAITING),
@@ -101,7 +101,7 @@ export const handlers = [
   }),
 ]
 
-/** What the member adds on the claim's web page. */
+/** Simulates that the member adds information on the claim's web page. */
 export const addInformation = (feedbackNo: string) => {
   const claim = find(feedbackNo)
   if (claim) claim.status = REVIEW

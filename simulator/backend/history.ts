@@ -14,7 +14,7 @@ const TITLES: Record<string, string> = {
   cb: 'Coupon Package',
 }
 
-/** What a payment is called wherever it is listed. */
+/** The title of a payment in all lists. */
 export function titleOf({ transType, lines }: SettledOrder) {
   const recipient = transType === REMIT && lines.find(({ key }) => key === 'Recipient')?.value
   return recipient ? `Transfer to ${recipient}` : (TITLES[transType] ?? 'Payment')
@@ -23,7 +23,7 @@ export function titleOf({ transType, lines }: SettledOrder) {
 export const standingOf = ({ outcome, paidAt }: SettledOrder) =>
   `${STANDINGS[outcome]}, ${formatLocalTime(paidAt, 'MMM DD, HH:mm')}`
 
-/** The payments of these types since the start, newest first; without types, all. */
+/** The payments of these types since the start, newest first. Without `types`, all payments. */
 export const historyOf = (types?: string[]) =>
   settledOrders()
     .filter(({ transType }) => !types || types.includes(transType))

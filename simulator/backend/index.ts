@@ -3,16 +3,16 @@ import { declaredTwice } from '../declaredTwice'
 import { record } from '../host/log'
 import { endpoints } from './reply'
 
-/** Start parameters by page name: with them the page shows full of lifelike data. */
+/** The default start parameters of each page, so that it opens with lifelike data. */
 export type Pages = Record<string, Record<string, unknown>>
 
 /** One state of a page. */
 export interface Example {
-  /** Laid over the page's start parameters. */
+  /** Merged over the page's start parameters. */
   params?: Record<string, unknown>
-  /** Sets what the stand-ins remember and what the host knows, before the page opens. */
+  /** Changes the data of the stand-ins and of the host before the page opens. */
   given?: () => unknown
-  /** The page is meant to go on showing a loader, as for an order under way: the tour lets that pass. */
+  /** The page is supposed to keep its loader, for example while an order is being processed: the tour accepts that. */
   keepsLoading?: boolean
 }
 
@@ -41,7 +41,7 @@ const handlers = features
 const handlersOf = ({ pathname }: URL) =>
   handlers.filter(({ path }) => pathname.endsWith(path)).map(({ handler }) => handler)
 
-/** All handlers in one: asked one after another, they would take longer than many a page takes to draw. */
+/** Contains all handlers. Trying them one after another would take longer than rendering a page. */
 export const backend = http.all(
   ({ request }) => handlersOf(new URL(request.url)).length > 0,
   ({ request }) => {
@@ -52,13 +52,16 @@ export const backend = http.all(
   },
 )
 
-/** What answers a request, without its handler around it. One that is declared twice is left to `backend`. */
+/**
+ * Finds the function that answers a request. Returns undefined for an endpoint that was declared twice: `backend` then
+ * reports it.
+ */
 export function endpointOf(url: URL, method = 'get') {
   const handler = handlersOf(url).find(({ info }) => info.method === method.toUpperCase())
   return handler && !endpointsTwice.has(nameOf(handler)) ? endpoints.get(handler) : undefined
 }
 
-/** Comes last: catches what the layer asks of the network and no feature answers. */
+/** Add this last: it reports requests of the layer that no feature answers. */
 export const unanswered = http.all(
   ({ request }) => new URL(request.url).origin !== location.origin,
   ({ request }) => {

@@ -1,4 +1,4 @@
-/** The sum of numbers, or of one figure of each row; a missing one counts as 0. */
+/** The sum of numbers, or of one field of each row. A missing one counts as 0. */
 export function sum(numbers: number[]): number
 export function sum<Row>(rows: Row[], figureOf: (row: Row) => number | null | undefined): number
 export function sum<Row>(rows: Row[], figureOf: (row: Row) => number | null | undefined = Number) {

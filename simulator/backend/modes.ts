@@ -1,7 +1,7 @@
 import { wait } from 'app/utils/time/wait'
 import { remember } from '../memory'
 
-/** The answer of one endpoint, as the layer's request layer reads it. */
+/** The reply of an endpoint, as the layer's request layer gets it. */
 export interface Reply {
   respCode: string
   respMsg: string
@@ -9,7 +9,7 @@ export interface Reply {
   validationCheckResp?: object
 }
 
-/** How the back-end treats every request, by its name in the address (`&backend=offline`), with its text on the switch. */
+/** How the back-end answers all requests. The name is used in the URL (`&backend=offline`), the text on the switch. */
 export const MODES = {
   normal: 'Answers',
   refuse: 'Refuses',
@@ -25,16 +25,16 @@ export type Mode = keyof typeof MODES
 
 export const isMode = (name = ''): name is Mode => Object.hasOwn(MODES, name)
 
-/** The mode holds for the endpoint `only`, or for all where that is empty. */
+/** The mode is used for the endpoint `only`, or for all if that is empty. */
 export const network = remember(() => ({ mode: 'normal' as Mode, only: '' }))
 
 const REFUSAL: Reply = { respCode: 'SYS_0500', respMsg: 'The service is busy. Please try again later.' }
 
-/** From 0 up to `limit`: the same for the same text, so that what went wrong can be seen again. */
+/** Returns a number from 0 up to `limit`. It is always the same for the same text, so that errors can be reproduced. */
 const numberFrom = (text: string, limit: number) =>
   ([...text].reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619), 2166136261) >>> 8) % limit
 
-/** How often each path was asked in the slow mode: a later reply can overtake an earlier one. */
+/** How often each path was requested in the slow mode: a later reply can arrive before an earlier one. */
 const asked = remember(() => ({}) as Record<string, number>)
 
 function delayOf(path: string) {
@@ -53,11 +53,11 @@ function withHoles(value: unknown, place: string): unknown {
   )
 }
 
-/** Changes every value in the data, from the inside out. */
+/** Changes every value in the data, starting with the innermost. */
 const withEach = (change: (value: unknown) => unknown) => (data: unknown) =>
   JSON.parse(JSON.stringify(data ?? null), (_, value) => change(value))
 
-/** The modes that answer, but with other data. */
+/** The modes that answer with changed data. */
 const changes: { [Name in Mode]?: (data: unknown, path: string) => unknown } = {
   empty: () => null,
   holes: withHoles,
@@ -66,8 +66,8 @@ const changes: { [Name in Mode]?: (data: unknown, path: string) => unknown } = {
 }
 
 /**
- * What the mode makes of an endpoint's answer; nothing where no reply arrives. A request that fails changes nothing, unless
- * only its reply is lost.
+ * Changes an endpoint's reply according to the mode; undefined if no reply arrives. A failed request has no effect on
+ * the stand-ins, unless only its reply is lost.
  */
 export async function replyInMode(path: string, answer: () => Reply | Promise<Reply>): Promise<Reply | undefined> {
   const mode = network.only && network.only !== path ? 'normal' : network.mode

@@ -17,14 +17,14 @@ import { earnedIn } from './savings/earnings'
 
 const picture = (name: string) => staticFile(`categories/${name}.png`)
 
-/** What one transaction is: whom or what it was for, and about how many naira. */
+/** One transaction: its title, and an approximate amount in naira. */
 type Entry = [title: string, naira: number]
 
 interface Category {
   title: string
   icon: string
   entries: Entry[]
-  /** Payments of this transaction type since the start count too. */
+  /** Includes the payments of this type since the start. */
   transType?: string
 }
 type Side = Record<string, Category>
@@ -133,12 +133,12 @@ const expenses: Side = {
   },
 }
 
-/** The year in months ago: nothing moved while the family was away, and once a plot of land was sold. */
+/** In months ago. In one month nothing happened, because the family was away. In another they sold a plot of land. */
 const EMPTY = 8
 const LAND_SALE = 6
 const OLDEST = 11
 
-/** The same words give the same part of 1, so that a month looks the same whenever it is opened. */
+/** Returns a fraction that is always the same for the same texts, so that a month never changes. */
 function chance(...words: unknown[]): number {
   let hash = 7
   for (const letter of words.join()) hash = (hash * 31 + letter.charCodeAt(0)) % 100_003
@@ -147,14 +147,14 @@ function chance(...words: unknown[]): number {
 
 const monthsAgo = (month: string) => dayjs().startOf('month').diff(readMonth(month), 'month')
 
-/** What came and went beside the usual. */
+/** Unusual income and expenses. */
 const specialsOf = (ago: number, businessFlag: string): Entry[] => {
   if (ago !== LAND_SALE) return []
   if (businessFlag === 'TRANSFER_IN') return [['Plot 14, Ibeju-Lekki: sale', 48_500_000]]
   return businessFlag === 'TRANSFER_OUT' ? [['Okafor Builders, first stage', 31_245_000]] : []
 }
 
-/** The transactions of a category, newest first; those of this month lie between its first day and now. */
+/** The transactions of a category, newest first. Those of this month are between its first day and now. */
 function listOf(month: string, businessFlag: string, { icon, entries, transType }: Category): TransactionDetailDTO[] {
   const ago = monthsAgo(month)
   const start = readMonth(month)
@@ -197,7 +197,7 @@ function listOf(month: string, businessFlag: string, { icon, entries, transType 
   return [...paid, ...usual]
 }
 
-/** A side's categories with what they come to, the largest first. */
+/** The categories of income or expenses with their totals, the largest first. */
 const categoriesOf = (month: string, side: Side): CategoryOverviewDTO[] =>
   Object.entries(side)
     .map(([businessFlag, category]) => ({

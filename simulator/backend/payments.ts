@@ -1,7 +1,7 @@
 import type { CheckoutOrder } from '../host/stage'
 import { remember } from './reply'
 
-/** 'running': the payment was taken, and its end is not yet known. */
+/** 'running': the payment was accepted, but its result is not known yet. */
 export type Outcome = 'paid' | 'refused' | 'running'
 
 export type SettledOrder = CheckoutOrder & { outcome: Outcome; paidAt: number }
@@ -12,26 +12,26 @@ const memory = remember(() => ({
   effects: new Map<string, () => void>(),
 }))
 
-/** How the payment of an order ended at the host's checkout; nothing while it is open. */
+/** The result of an order's payment at the host's checkout; undefined while it is open. */
 export const paymentOf = (orderNo: string): Outcome | undefined => memory.payments[orderNo]?.outcome
 
-/** What the checkout knew of an order, and how its payment ended. */
+/** The data of an order at the checkout, and the result of its payment. */
 export const settledOrder = (orderNo: string) => memory.payments[orderNo]
 
 /** Oldest first. */
 export const settledOrders = () => Object.values(memory.payments).sort((one, other) => one.paidAt - other.paidAt)
 
-/** What the checkout's result tells of an order, beside its number and amount; a reply that creates the order sets it. */
+/** Sets additional data for the checkout's result. Call it in the reply that creates the order. */
 export const describeOrder = (orderNo: string, data: object) => {
   memory.orders[orderNo] = data
 }
 
 export const orderOf = (orderNo: string): object => memory.orders[orderNo] ?? {}
 
-/** What happens, once, when an order is paid; a reply that creates the order sets it. */
+/** `effect` runs once, when the order is paid. Call this in the reply that creates the order. */
 export const whenPaid = (orderNo: string, effect: () => void) => void memory.effects.set(orderNo, effect)
 
-/** For the checkout. */
+/** Called by the checkout. */
 export const settlePayment = (order: CheckoutOrder, outcome: Outcome) => {
   memory.payments[order.orderNo] = { ...order, outcome, paidAt: Date.now() }
   if (outcome !== 'paid') return

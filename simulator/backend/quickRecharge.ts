@@ -15,15 +15,15 @@ import { fail, get, ok, post, remember } from './reply'
 interface Operator {
   code: string
   name: string
-  /** How its numbers begin. */
+  /** The first digits of its numbers. */
   prefixes: string[]
-  /** Sells nothing for now. */
+  /** Temporarily not available. */
   isSuspended?: boolean
-  /** How long its offers take to come, in ms. */
+  /** The delay of its offers, in ms. */
   delay?: number
   /** Packages by name, with their prices in naira. */
   packages: Record<string, number>
-  /** Off each data order, in naira, for so many seconds from the start. */
+  /** The discount on each data order in naira, and how many seconds it lasts from the start. */
   discount?: { amount: number; seconds: number }
 }
 
@@ -65,26 +65,26 @@ const operators: Operator[] = [
 const AIRTIME = { amount: 500, discount: 10 }
 const COUPON = 'QR-SAVE'
 
-/** A test moves the start back to let a discount run out. */
+/** Tests move the start into the past, so that a discount ends. */
 export const quickRecharge = remember(() => ({
   openedAt: Date.now(),
   orders: [] as { orderNo: string; phone: string; discount: number }[],
 }))
 
-/** The number of the last recharge comes first, once it was paid. */
+/** The latest recharged number is first, once it has been paid. */
 const earlier = ['08031647725', '08123309956', '07038820164', '08056692038']
 const recentPhones = () => {
   const paid = quickRecharge.orders.filter(({ orderNo }) => paymentOf(orderNo) === 'paid').map(({ phone }) => phone)
   return [...new Set([...paid.reverse(), ...earlier])]
 }
 
-/** By a local number, with or without its leading 0. */
+/** Finds the operator of a local number, with or without its leading 0. */
 export const operatorOf = (phone = '') =>
   operators.find(({ prefixes }) => prefixes.includes(phone.replace(/^0?/, '0').slice(0, 4)))
 const logoOf = ({ name }: Operator) => staticFile(`operators/${name.toLowerCase().replaceAll(' ', '-')}.png`)
 const naira = (amount: number) => amountFmt(amount * 100)
 
-/** The coupon serves once. */
+/** The coupon can only be used once. */
 const isCouponUsed = () => quickRecharge.orders.some(order => order.discount && paymentOf(order.orderNo) === 'paid')
 
 const secondsLeft = ({ discount }: Operator) =>
@@ -145,7 +145,7 @@ interface Wanted {
   verifyNetwork?: boolean
 }
 
-/** Why an order cannot be taken. */
+/** The reason why an order is refused. */
 function refusalOf({ phone = '', billerId, verifyNetwork }: Wanted) {
   const operator = operators.find(({ code }) => code === billerId)
   const owner = operatorOf(phone)

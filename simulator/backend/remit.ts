@@ -12,19 +12,19 @@ import type { Examples, Pages } from '.'
 import { describeOrder, orderOf, paymentOf, settledOrder, settlePayment } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
-/** What one naira buys, in cedis; the market goes through these. */
+/** How many cedis one naira buys. The market changes between these. */
 const RATES = ['0.0123', '0.0124', '0.0122', '0.0125']
 const FEE_RATE = '0.015'
-/** How long a rate holds, in ms. */
+/** How long a rate is valid, in ms. */
 const HOLDS = 120_000
 
-/** The market and the member; a test changes them before the layer asks. */
+/** The market and the member. Tests change them before the layer sends requests. */
 export const remit = remember(() => ({
   openedAt: Date.now(),
-  /** Moves of the market beside those that come with time. */
+  /** Additional changes of the rate, besides those that happen with time. */
   moves: 0,
   needsBvn: false,
-  /** An order that is about to be paid keeps its rate. */
+  /** An order keeps its rate while it is being paid. */
   canLockRates: true,
 }))
 
@@ -57,7 +57,7 @@ const banks: Bank[] = [
   bankPic: staticFile(`banks/${bankName.toLowerCase().replaceAll(' ', '-')}-logo.png`),
 }))
 
-/** By the last digit of the account or wallet; nobody has one that ends otherwise. */
+/** By the last digit of the account or wallet. Accounts with other digits do not exist. */
 const holders: Record<string, string> = {
   1: 'Ama Serwaa Mensah',
   2: 'Kofi Boateng',
@@ -79,7 +79,7 @@ interface Placed {
 
 const defaultBank = { ...banks[9], bankAccount: '1441002387651', accountName: holders[1], accountType: BANK_ACCOUNT }
 
-/** An order from before the layer was opened. */
+/** An order that is older than this run. */
 const EXAMPLE = 'CT2406180042'
 const example: Placed = {
   rate: rateNow(),
@@ -107,7 +107,7 @@ const item = (contentKey: string, contentValue = '', functionType = NONE, leftVa
 
 const rateRows = (rate: string) => [item('Exchange rate', `GH₵1.00 = ₦${Math.ceil(100 / Number(rate)) / 100}`)]
 
-/** The order at today's rate: the amount that the member typed stays, the other one follows. */
+/** The order at the current rate. The amount that the member typed stays the same, the other one is calculated. */
 function priceOrder(orderId: string): Order {
   const { rate, request } = placed.orders[orderId] as Placed
   const { inputType, sourceAmount, targetAmount, bankInfo, walletInfo } = request
@@ -148,7 +148,7 @@ function place(request: Partial<NewOrder>) {
   return priceOrder(orderId)
 }
 
-/** Queries after which a payment that takes a while has gone through. */
+/** A slow payment is completed after this many queries. */
 const QUERIES_UNTIL_PAID = 2
 
 export const handlers = [

@@ -4,10 +4,10 @@ import { type Reply, replyInMode } from './modes'
 
 export type { Reply }
 
-/** A reply that succeeds and carries `data`. */
+/** A successful reply with `data`. */
 export const ok = (data: unknown = null): Reply => ({ respCode: '00000000', respMsg: 'Success', data })
 
-/** A reply that refuses: the layer shows `message` to the user, or acts on `code`. */
+/** A refusal. The layer shows `message` to the user, or reacts to `code`. */
 export const fail = (code: string, message = '', more: Partial<Reply> = {}): Reply => ({
   respCode: code,
   respMsg: message,
@@ -16,24 +16,24 @@ export const fail = (code: string, message = '', more: Partial<Reply> = {}): Rep
 
 interface Asked<Body> {
   body: Partial<Body>
-  /** The pairs of the address, as texts. */
+  /** The parameters of the URL, as texts. */
   query: Record<string, string>
   headers: Headers
 }
 
 type Answer<Body> = (asked: Asked<Body>) => Reply | Promise<Reply>
 
-/** A request as it left the layer. */
+/** A request of the layer. */
 export interface Sent {
   url: URL
   text?: string
   headers?: HeadersInit
 }
 
-/** Gives nothing where no reply arrives. */
+/** Resolves with undefined if no reply arrives. */
 export type Endpoint = (sent: Sent) => Promise<Reply | undefined>
 
-/** What answers behind each handler that `get` and `post` have made. */
+/** The function behind each handler that was made with `get` or `post`. */
 export const endpoints = new WeakMap<HttpHandler, Endpoint>()
 
 const endpoint =

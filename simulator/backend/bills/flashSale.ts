@@ -12,9 +12,9 @@ const OFFERS = [
 ]
 
 const memory = remember(() => ({
-  /** From now to the start of each batch, in hours. */
+  /** The start of each batch, in hours from now. */
   starts: [-3, 0, 3],
-  /** By offer: ten times its batch, and its place. */
+  /** The key of an offer is ten times its batch, plus its index. */
   stock: { 0: 0, 1: 0, 2: 0, 10: 48, 11: 12, 12: 0, 20: 100, 21: 100, 22: 20 } as Record<string, number>,
 }))
 

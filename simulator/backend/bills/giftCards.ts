@@ -8,7 +8,7 @@ import type { Examples, Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
 import { giftCardLogo, placeBillOrder } from './history'
 
-/** With the price of one unit of the currency, in kobo. */
+/** The number is the price of one unit of the currency, in kobo. */
 const COUNTRIES = [
   { countryCode: 'US ', countryName: 'United States', currencySymbol: '$', unitPrice: 158_025 },
   { countryCode: 'GB', countryName: 'United Kingdom', currencySymbol: '£', unitPrice: 201_000 },
@@ -51,7 +51,7 @@ const memory = remember(() => {
 
 const isClaimed = ({ couponCode }: PullNewCoupon) => memory.claimed.includes(couponCode)
 
-/** The second fixed amount has 5% off. */
+/** The second fixed amount has a 5% discount. */
 function itemsOf({ countryCode, currencySymbol, unitPrice }: (typeof COUNTRIES)[number]) {
   return [10, 25, 50, 100, 200].map((volume, place) => ({
     itemId: `${countryCode.trim()}${volume}`,

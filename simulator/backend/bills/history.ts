@@ -42,7 +42,7 @@ const memory = remember(() => ({
   ] as BillHistoryRecord[],
 }))
 
-/** The order heads the history once it is paid. */
+/** Adds the order to the top of the history when it is paid. */
 export function recordOncePaid(orderNo: string, record: BillHistoryRecord, onPaid?: () => void) {
   whenPaid(orderNo, () => {
     memory.records.unshift({ ...record, orderNo, orderStatus: 1, createTime: Date.now(), payTime: Date.now() })
@@ -50,7 +50,7 @@ export function recordOncePaid(orderNo: string, record: BillHistoryRecord, onPai
   })
 }
 
-/** Gives the number of a new order. */
+/** Returns the number of a new order. */
 export function placeBillOrder(record: BillHistoryRecord, onPaid?: () => void) {
   const orderNo = `BO${2600 + ++memory.orders}`
   recordOncePaid(orderNo, record, onPaid)

@@ -15,10 +15,10 @@ const STATES: Record<string, Record<string, string[]>> = {
   Yobe: { Damaturu: ['Ajari', 'Nayinawa'], Gulani: [] },
 }
 
-/** A code begins with that of the level above: Lagos is "NG04", Ikeja "NG0403". */
+/** A code starts with that of the level above: Lagos is "NG04", Ikeja "NG0403". */
 const code = (above: string, index: number) => `${above}${String(index + 1).padStart(2, '0')}`
 
-/** States, their local government areas, and the areas of those. */
+/** States, their local government areas, and the areas within those. */
 export const areaTree = Object.entries(STATES).map(([state, lgas], stateIndex) => {
   const stateCode = code('NG', stateIndex)
   return {

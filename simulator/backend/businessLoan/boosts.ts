@@ -9,12 +9,12 @@ import { earlier, recordsOf } from './records'
 
 const { GUARANTOR_INCREASE_AMOUNT: GUARANTORS, BANK_STATEMENT_INCREASE_AMOUNT: STATEMENTS } = CHANNEL_ENUM
 
-/** From 1 to 5. Without it the guarantor's applications decide. */
+/** From 1 to 5. If it is undefined, the guarantor's applications decide. */
 export const boosts = remember(() => ({ guarantorStatus: undefined as number | undefined }))
 
 export const linkTo = (screen: string) => `arouter://coreImpl/rn_host?rn_module_name=${screen}`
 
-/** By channel: where the result of a boost leads back to. */
+/** The page that the result of a boost goes back to, by channel. */
 export const BOOST_PAGES: Record<string, string> = {
   [GUARANTORS]: linkTo('BusinessLoanGuarantorStatus'),
   [STATEMENTS]: linkTo('BusinessLoanFinancialProofBoostLanding'),

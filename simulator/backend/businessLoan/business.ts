@@ -35,10 +35,10 @@ const COMMON_DICTS: Record<string, string[]> = {
   [DICT_FIELD_NAMES.BUSINESS_AREA]: ['Below 10 m²', '10 - 50 m²', 'Above 50 m²'],
 }
 
-/** Further dictionaries, with codes of their own. The folder that reads one adds it. */
+/** More dictionaries, with their own codes. Added by the folder that uses them. */
 export const commonDicts: Record<string, { code: string; name: string }[]> = {}
 
-/** Keeps the fields of a step, or gives the refusal of its address. */
+/** Saves the fields of a step, or returns the refusal of its address. */
 export function saveBusinessInfo(fields: Record<string, unknown>) {
   const refusal = fields.stateName ? merchant.addressRefusal : undefined
   if (refusal) merchant.addressRefusal = undefined

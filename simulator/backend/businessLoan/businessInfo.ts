@@ -8,7 +8,7 @@ import { applications, nodeChecks, nodeOf, nodeParams, nodeReplies } from './nod
 
 const NODE = 'microMerchantInfo'
 
-// A page that is opened without a node's id asks for "businessInfo".
+// If a page is opened without a node's id, it loads "businessInfo".
 for (const nodeId of [NODE, 'businessInfo']) {
   nodeReplies[nodeId] = () => merchant.businessInfo
   nodeChecks[nodeId] = saveBusinessInfo
@@ -57,7 +57,7 @@ export const DESCRIPTION_STEP = {
 
 const filledIn = () => void Object.assign(merchant.businessInfo, BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP)
 
-/** A form that was filled in before, and then whatever else holds. */
+/** A form that was filled in earlier, and any other state. */
 const filled = (more?: () => unknown) => ({
   given() {
     filledIn()
@@ -86,7 +86,7 @@ const objections = () =>
     },
   })
 
-/** As the check before a reassessment opens the page. */
+/** The page after the check before a reassessment. */
 const CORRECTION = {
   title: 'Business Contact Information',
   displayMode: 'STEP2_ONLY',

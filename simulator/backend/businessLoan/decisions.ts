@@ -8,20 +8,20 @@ import { applicationOf } from './nodes'
 export type Verdict = 'approved' | 'returned' | 'rejected' | 'finallyRejected'
 
 interface Case {
-  /** Nothing while the reviewers have it. */
+  /** Undefined while the reviewers are working on it. */
   verdict?: Verdict
-  /** How often it has been asked about since it was handed in. */
+  /** The number of requests for it since it was submitted. */
   asked: number
-  /** Of an approval, in minor units. A first one has 0 before. */
+  /** Only for an approval, in minor units. For a first one, `before` is 0. */
   limits?: { before: number; now: number }
 }
 
-/** What becomes of an application that is handed in. Examples and tests change it before a page opens. */
+/** The result of submitted applications. Examples and tests change it before a page opens. */
 export const reviewers = remember(() => ({
   verdict: 'approved' as Verdict,
-  /** The verdict comes with this request for the route detail. */
+  /** How many requests for the route detail it takes until the verdict. */
   decideAt: 3,
-  /** Where the detail page leaves for. */
+  /** The link that the detail page closes with. */
   exitUrl: undefined as string | undefined,
   cases: {} as Record<string, Case>,
 }))
@@ -48,7 +48,7 @@ export function decide(applyId: string, verdict: Verdict): Case {
   const { channelEnum } = Object.assign(applicationOf(applyId), { isSubmitted: true })
   setApplication(STATUS_AFTER[verdict], applyId)
   if (verdict === 'approved') merchant.routeType = 1
-  // What was returned passes the next time.
+  // A returned application is approved the next time.
   if (verdict === 'returned') reviewers.verdict = 'approved'
   reviewers.cases[applyId] = { verdict, asked: 0, limits: verdict === 'approved' ? approve(channelEnum) : undefined }
   return reviewers.cases[applyId]
@@ -59,7 +59,7 @@ export function awaitDecision(applyId: string): Case {
   return reviewers.cases[applyId]
 }
 
-/** Counts a request for the route detail. Nothing for an application that was never handed in. */
+/** Counts a request for the route detail. Returns undefined for an application that was never submitted. */
 export function askAbout(applyId: string): Case | undefined {
   const known = reviewers.cases[applyId]
   if (!known) return undefined

@@ -4,20 +4,20 @@ import { type Reply, remember } from '../reply'
 
 export const APPLY_ID = 'BL2606180731'
 
-/** The signed-in user's business, as the back-end knows it. Examples and tests change it before a page opens. */
+/** The back-end's data about the signed-in user's business. Examples and tests change it before a page opens. */
 export const merchant = remember(() => ({
   status: BusinessLoanApplyStatus.NOT_ACTIVATED as number,
-  /** Nothing until an application was started. */
+  /** Undefined until an application is started. */
   applyId: undefined as string | undefined,
-  /** Of the cooling period. */
+  /** The days that the merchant still has to wait before a new application. */
   remainingDays: 12,
-  /** Which landing: 1 a higher limit, 2 credit, 3 a pre-approved offer. */
+  /** Selects the landing: 1 a higher limit, 2 credit, 3 a pre-approved offer. */
   routeType: 2,
-  /** Among those who get new pages first. */
+  /** The merchant gets new versions of pages first. */
   isGray: true,
-  /** What the check before an application answers, where it does not pass. */
+  /** The reply of the check before an application, if it fails. */
   preCheckRefusal: undefined as Reply | undefined,
-  /** How many ways to customer service there are, up to three. */
+  /** The number of ways to contact customer service, up to three. */
   serviceChannels: 3,
   rejectionReasons: [
     { secondReasonCode: 'R012', secondReasonDesc: 'The business name differs from the one on your CAC certificate.' },
@@ -25,19 +25,19 @@ export const merchant = remember(() => ({
   ] as RejectionReason[],
   /** What was saved of the business information. */
   businessInfo: { mobileNum: '023408031647725' } as Record<string, unknown>,
-  /** What the next save of an address answers; the one after it passes. */
+  /** The reply to the next save of an address. The one after it succeeds. */
   addressRefusal: undefined as Reply | undefined,
-  /** So many checks of a premise photo fail before one passes. */
+  /** How many checks of a photo of the premises fail before one succeeds. */
   premisePhotosToRefuse: 0,
-  /** Without them the common dictionaries come with `status` false. */
+  /** If false, the common dictionaries arrive with `status` false. */
   hasDictionaries: true,
 }))
 
-/** Gives the merchant an application in this state. */
+/** Sets the status of the merchant's application. */
 export const setApplication = (status: number, applyId = merchant.applyId ?? APPLY_ID) =>
   Object.assign(merchant, { status, applyId })
 
-/** The application goes to the reviewers. */
+/** Submits the application to the reviewers. */
 export const handIn = (applyId?: string) => setApplication(BusinessLoanApplyStatus.CREDIT_REVIEW, applyId)
 
 const BUTTON_TEXTS: Record<number, string> = {
@@ -47,7 +47,7 @@ const BUTTON_TEXTS: Record<number, string> = {
   [BusinessLoanApplyStatus.PDF_REVIEW]: 'Your bank statement is under review',
 }
 
-/** The application, as every landing gets it. */
+/** The application in the format of all landings. */
 export function applyInfo() {
   const { status, applyId, remainingDays } = merchant
   const isCooling = status === BusinessLoanApplyStatus.COOLING_PERIOD

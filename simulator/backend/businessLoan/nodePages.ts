@@ -7,12 +7,12 @@ import { commonDicts } from './business'
 import { applications, nodeChecks, nodeOf, nodeReplies } from './nodes'
 import { sysConfigs } from './sysConfig'
 
-// What the back-end does for the pages of the single nodes. Their examples are in nodeExamples.ts.
+// The back-end's services for single nodes. Their examples are in nodeExamples.ts.
 
 export const EMAIL_CODE = '1234'
-/** What the right code earns, whether it came by e-mail or by SMS. */
+/** The reply to the right code, sent by e-mail or by SMS. */
 export const CODE_TOKEN = 'code-token'
-/** A guarantor who stands for somebody already, and a merchant's BVN that another account has. */
+/** The BVN of a guarantor who already has an applicant, or of another account. */
 export const TAKEN_BVN = '22222222222'
 
 const memory = remember(() => ({ codeSentTo: new Set<string>(), verified: new Set<string>() }))
@@ -94,7 +94,7 @@ export const proofBlocks = () => ({
 
 const SLOTS = ['09:00 - 11:00', '11:00 - 13:00', '14:00 - 16:00', '16:00 - 18:00']
 
-/** The next week without its Sunday. Saturday has only a morning, and the last day is booked out. */
+/** The next week without Sunday. Saturday only has a morning, and the last day is fully booked. */
 export const visitDays = () =>
   [1, 2, 3, 4, 5, 6, 7]
     .map(ahead => dayjs().add(ahead, 'day'))
@@ -125,7 +125,7 @@ export const handlers = [
     memory.codeSentTo.add(email)
     return ok(true)
   }),
-  // A code works once.
+  // A code only works once.
   post<{ email: string; smsCode: string }>(
     '/api/cfront/startAppBasic/checkSms',
     ({ body: { email = '', smsCode } }) => {
@@ -135,7 +135,7 @@ export const handlers = [
       return ok({ smsToken: CODE_TOKEN })
     },
   ),
-  // Of the phone's photos and files, the selfie and the payslip are no company papers.
+  // Of the phone's photos and files, the selfie and the payslip are not company documents.
   post<{ cacProof: string }>('/api/sme-bff-product/merchant/loan/ocr/cacCertificateProof', ({ body }) =>
     ok({ isSuccess: !body.cacProof?.includes('selfie') }),
   ),

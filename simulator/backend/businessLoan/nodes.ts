@@ -5,7 +5,7 @@ import { APPLY_ID } from './merchant'
 
 type Fields = Record<string, unknown>
 
-/** `jump`: may be skipped. */
+/** `jump`: the node can be skipped. */
 const NODES: Record<string, { title: string; screen: string; jump?: boolean }> = {
   bvnCredit: { title: 'BVN Verification', screen: 'BusinessLoanNodeBvn' },
   personInfo: { title: 'Personal Information', screen: 'BusinessLoanNodePersonalInfo' },
@@ -27,7 +27,7 @@ const STEP_ICONS: Record<string, string> = { personInfo: 'person', microMerchant
 
 const CREDIT_ROUTE = ['bvnCredit', 'personInfo', 'microMerchantInfo', 'contactInfo', 'cac', 'livingBody']
 
-/** The user nodes of each channel; the others have those of a credit application. */
+/** The user nodes of each channel. Other channels have those of a credit application. */
 const ROUTES: Record<string, string[]> = {
   [CHANNEL_ENUM.CREDIT_APPROVAL]: CREDIT_ROUTE,
   [CHANNEL_ENUM.INCREASE_AMOUNT]: [
@@ -42,12 +42,12 @@ const ROUTES: Record<string, string[]> = {
 }
 
 export interface Node {
-  /** What its confirms have sent. */
+  /** The data that its confirms have sent. */
   data: Fields
   isDone?: boolean
   /** The reviewers' objection. */
   topMsg?: string
-  /** What a confirm answers; a skip passes. */
+  /** The reply to a confirm. A skip succeeds. */
   refusal?: Reply
 }
 
@@ -55,7 +55,7 @@ export interface Application {
   applyId: string
   channelEnum: string
   nodeIds: string[]
-  /** The body of its last start. */
+  /** The body of the latest start. */
   start?: Fields
   isSubmitted?: boolean
 }
@@ -64,7 +64,7 @@ export interface Application {
 export const applications = remember(() => ({
   byId: {} as Record<string, Application>,
   nodes: {} as Record<string, Node>,
-  /** The user nodes of every new application, whatever its channel. */
+  /** The user nodes of every new application, in every channel. */
   nodeIds: undefined as string[] | undefined,
   startRefusal: undefined as Reply | undefined,
 }))
@@ -73,10 +73,15 @@ export const routeOf = (channelEnum: string) => applications.nodeIds ?? ROUTES[c
 
 export const NOT_FOUND = fail('50100001', 'The application was not found.')
 
-/** One that was started, that of the examples, or the one that a node's page names when it was opened without any. */
+/**
+ * An application that was started, that of the examples, or the one of a node's page that was opened without
+ * parameters.
+ */
 export const isKnown = (applyId = '') => /^DEMO_/.test(applyId) || applyId === APPLY_ID || applyId in applications.byId
 
-/** One that the back-end does not know yet comes to be, on a route with this node: every page can open alone. */
+/**
+ * Creates an application that does not exist yet, with this node in its route. So every page can be opened on its own.
+ */
 export function applicationOf(applyId = APPLY_ID, nodeId = ''): Application {
   const channelEnum = Object.keys(ROUTES).find(name => routeOf(name).includes(nodeId)) ?? CHANNEL_ENUM.CREDIT_APPROVAL
   applications.byId[applyId] ??= { applyId, channelEnum, nodeIds: routeOf(channelEnum) }
@@ -96,15 +101,15 @@ export const nodeParams = (nodeId: string) => ({ applyId: APPLY_ID, nodeId })
 /** By node id: the fields of its query, from what was saved. Without an entry, these come back as they are. */
 export const nodeReplies: Record<string, (saved: Fields) => Fields> = {}
 
-/** By node id: hears of each confirm that is no skip, and may refuse it. */
+/** Called for each confirm that is not a skip, by node id. Can return a refusal. */
 export const nodeChecks: Record<string, (sent: Fields) => Reply | undefined> = {}
 
 export const describeNode = (nodeId: string) => NODES[nodeId] ?? { title: nodeId, screen: nodeId }
 
-/** A node as the route lists it. */
+/** A node in the format of the route's list. */
 export function listedNode(nodeId: string, applyId = APPLY_ID) {
   const { title, screen: routeName } = describeNode(nodeId)
-  // This page reads its place from its link.
+  // This page reads its step from its link.
   const steps = nodeId === 'businessPremiseProof' && applicationOf(applyId, nodeId).nodeIds
   const place = steps ? `&index=${steps.indexOf(nodeId)}&steps=${steps.length}` : ''
   return {

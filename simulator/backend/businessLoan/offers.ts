@@ -12,11 +12,11 @@ import { applyInfo, merchant, setApplication } from './merchant'
 
 const { NOT_ACTIVATED, CREDIT_REVIEW, CREDIT_REJECTED, COOLING_PERIOD, PDF_REVIEW } = BusinessLoanApplyStatus
 
-/** What the newer landings offer the merchant. */
+/** The offer on the newer landings. */
 export const offers = remember(() => ({
   preApprovedAmount: '₦8??,???',
   mayIncrease: true,
-  /** What the offer's and the limit's page answer in the place of their data. */
+  /** Replaces the data of the offer's and the limit's page with this reply. */
   homeRefusal: undefined as Reply | undefined,
   hasQuestions: true,
 }))
@@ -107,7 +107,7 @@ const QUESTIONS = [
   ]),
 ]
 
-/** The first option of a question counts most. */
+/** The first option of a question has the highest value. */
 function estimate(answers: { optionCode: string }[] = []) {
   const points = answers.reduce((sum, { optionCode }) => sum + 4 - (Number(optionCode) || 2), 0)
   return {
@@ -140,7 +140,7 @@ const withStatus = (status: number): Example => ({ given: () => setApplication(s
 
 const NOT_ELIGIBLE = fail('50100054', 'Your business does not meet our requirements at the moment.')
 
-/** What can happen on each of the three. */
+/** The possible outcomes on each of the three. */
 const STARTS = {
   underReview: withStatus(CREDIT_REVIEW),
   returned: withStatus(CREDIT_REJECTED),

@@ -7,7 +7,7 @@ import { applicationOf, applications } from './nodes'
 
 const options = (names: string[], firstCode = 1) => names.map((name, index) => ({ code: firstCode + index, name }))
 
-/** The preference that came with an application's start; of several applications, the newest. */
+/** The preference from the latest start of an application. */
 function existConfig() {
   const starts = Object.values(applications.byId).map(({ start }) => start)
   const { loanAmount, loanTerm, loanPurpose, frequency, preferredVerificationMethod } =

@@ -6,7 +6,7 @@ import { ok, post, remember } from '../reply'
 import { reviewers } from './decisions'
 import { applications } from './nodes'
 
-/** By channel: how many applications were decided before today. */
+/** How many applications were decided before today, by channel. */
 export const earlier = remember(() => ({ counts: { [CHANNEL_ENUM.INCREASE_AMOUNT]: 25 } as Record<string, number> }))
 
 /** `applyStatus` is 0 until the reviewers have decided, 1 approved, 2 failed. */
@@ -29,10 +29,10 @@ function earlierRecord(age: number) {
   return record(applyId, Date.now() - Math.round((age + 1) * 16.37 * DAY))
 }
 
-/** A merchant who got the credit today has asked for nothing before. */
+/** A merchant whose credit was approved today has no earlier applications. */
 const isNewcomer = () => Object.values(reviewers.cases).some(({ limits }) => limits?.before === 0)
 
-/** The newest first. Applications that were started and not handed in are among them only when asked for. */
+/** Newest first. Applications that were started but not submitted are only included on request. */
 export const recordsOf = (channel: string, { withStarted = false } = {}) => [
   ...Object.values(applications.byId)
     .filter(({ channelEnum, isSubmitted, start }) => channelEnum === channel && (isSubmitted || (withStarted && start)))

@@ -84,7 +84,7 @@ const returned = (): LoanRouteDetail => ({
   bottomSection: { ...NOTICE, buttonText: 'Resubmit' },
 })
 
-/** A final rejection still carries the terms that were asked for. */
+/** A final rejection still contains the requested terms. */
 const rejection = (isFinal: boolean): LoanRouteDetail => ({
   checkStatus: isFinal ? 5 : 2,
   headerSection: { title: 'Your application was not approved', subTitle: 'You can apply again in 12 days' },
@@ -141,7 +141,7 @@ export const pages: Pages = {
   BusinessLoanRejection: { applyId: APPLY_ID },
 }
 
-/** The application has been handed in. */
+/** The application has been submitted. */
 const reviewersWho = (will: Partial<typeof reviewers>): Example => ({
   given() {
     Object.assign(reviewers, will)
@@ -165,7 +165,8 @@ export const examples: Examples = {
     default: waiting({}),
     returned: waiting({ verdict: 'returned' }),
     rejected: waiting({ verdict: 'rejected' }),
-    // The countdown allows eight polls, and the detail asks once: the second "Refresh" at the latest brings the verdict.
+    // There are eight requests during the countdown, and one by the detail page. So the second "Refresh" shows the
+    // verdict at the latest.
     noDecision: waiting({ decideAt: 10 }),
   },
   BusinessLoanResultDetail: {

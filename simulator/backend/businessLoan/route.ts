@@ -22,7 +22,7 @@ const SYSTEM_NODES = [
   { nodeId: 'deviceInfo', nodeType: 'SYSTEM_SUBMIT', routeName: 'DeviceInfo', isUsrConfirmNode: false },
 ]
 
-/** The first open node after this one; empty when there is none. */
+/** The first open node after this one; empty if there is none. */
 function nextNodePath({ applyId, nodeIds }: Application, after = '') {
   const next = nodeIds.slice(nodeIds.indexOf(after) + 1).find(nodeId => !nodeOf(nodeId, applyId).isDone)
   return next ? listedNode(next, applyId).nodePath : ''
@@ -30,7 +30,7 @@ function nextNodePath({ applyId, nodeIds }: Application, after = '') {
 
 const newApplyId = () => `BL${Number(APPLY_ID.slice(2)) + Object.keys(applications.byId).length}`
 
-/** It was decided for good, or was started for another purpose: a start makes a new one. */
+/** The application was finally decided, or has another purpose: a start creates a new one. */
 function isClosed(applyId: string, channelEnum: string) {
   const known = applications.byId[applyId]
   const verdict = reviewers.cases[applyId]?.verdict
@@ -53,7 +53,7 @@ export const handlers = [
     if (body.applyId && !isKnown(body.applyId)) return NOT_FOUND
     const applyId = body.applyId && !isClosed(body.applyId, channelEnum) ? body.applyId : newApplyId()
     const application = applicationOf(applyId)
-    // A returned application is walked again.
+    // A returned application starts from its first node again.
     if (application.isSubmitted && merchant.status === BusinessLoanApplyStatus.CREDIT_REJECTED) {
       application.isSubmitted = false
       for (const nodeId of application.nodeIds) nodeOf(nodeId, applyId).isDone = false
@@ -70,7 +70,7 @@ export const handlers = [
     const { data, topMsg } = nodeOf(nodeId, applyId)
     const { title, jump = false } = describeNode(nodeId)
     const place = { curNodeIndex: Math.max(nodeIds.indexOf(nodeId), 0), totalNodeLength: nodeIds.length }
-    // A page may have sent the frame's fields back with its own: they are told anew.
+    // A page may have sent the frame's fields back with its own, so they are set again.
     const saved = { ...data, title, topMsg, nodeConfig: { jump: jump && nodeIds.length > 1 }, ...place }
     return ok({ ...saved, ...nodeReplies[nodeId]?.(data) })
   }),

@@ -1,6 +1,6 @@
 import { ok, post } from '../reply'
 
-/** By group: a setting of the operations team. The folder that reads one adds it. */
+/** Settings of the operations team, by group. Added by the folder that uses them. */
 export const sysConfigs: Record<string, () => { keyValueJson?: string; tipsUrl?: string }> = {}
 
 export const handlers = [

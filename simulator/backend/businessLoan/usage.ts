@@ -14,11 +14,11 @@ import { recordsOf } from './records'
 
 const { BUSINESS_LOAN } = ACCOUNT_TYPE
 
-/** What the loan book does not tell of the merchant's limit. */
+/** Data about the merchant's limit that is not in the loan book. */
 export const usage = remember(() => ({
-  /** No reassessment can be asked for. */
+  /** No reassessment is possible. */
   isLocked: false,
-  /** Comes in place of the usage. */
+  /** Replaces the usage. */
   reply: undefined as Reply | undefined,
 }))
 
@@ -177,7 +177,7 @@ export const handlers = [
   ),
 ]
 
-/** A merchant with a saved address, and with a loan if it is due in so many days. */
+/** A merchant with a saved address. With `dueInDays` they also have a loan. */
 const credit = (
   { daysLeft = TERM_OF_CREDIT, ...state }: Partial<typeof usage & typeof validity>,
   dueInDays?: number,

@@ -6,7 +6,7 @@ import { remember } from '../reply'
 export const CARD_PRICE = 100_000
 export const BONUS = 30_000
 
-/** What the scanner's stand-in reads. */
+/** The barcode that the scanner reads. */
 export const SCANNED = '5061234567890'
 
 export const barcodes = (first: number, count: number) =>
@@ -81,12 +81,12 @@ export const agent = remember(() => ({
   mayApply: true,
   /** Normal, campus or enterprise. */
   kind: 1,
-  /** Laid over the home record. */
+  /** Merged over the home record. */
   home: {} as object,
   wallet: { claimedAmount: 1_860_000, unclaimedAmount: 420_000 },
   delivery: DELIVERY,
   stock: barcodes(Number(SCANNED), 12),
-  /** The newest first, as are the others. */
+  /** Newest first, like the others. */
   sales: barcodes(5061234560101, 13).map((barCode, place) => ({
     ...cardOf(barCode),
     orderId: `SC2610${4820 - place}`,

@@ -5,14 +5,14 @@ import { fail, get, ok, post, remember } from '../reply'
 import { agent, BONUS, cardOf, SCANNED } from './agent'
 
 const memory = remember(() => ({
-  /** Customers who have been through the sign-up page. */
+  /** Customers who have completed the sign-up page. */
   signedUp: new Set<string>(),
   lastAsked: '',
 }))
 
 onVisit(address => address.includes('/single-page/sign-up/home') && memory.signedUp.add(memory.lastAsked))
 
-/** A number that ends in 1 is not registered, in 2 not verified, in 3 has a card; in 5 its buyer is offered credit. */
+/** By the last digit: 1 is not registered, 2 not verified, 3 has a card. A customer with 5 is offered credit. */
 function typeOf(phone: string) {
   const hasBought = agent.sales.some(sale => phone.endsWith(sale.phone) && sale.cardChannelStatus !== 50)
   const last = Number(phone.at(-1))

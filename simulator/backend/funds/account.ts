@@ -14,7 +14,7 @@ const memory = remember(() => ({
   info: undefined as Fields | undefined,
   contact: undefined as Fields | undefined,
   signature: undefined as { filePath: string; approveStatus: number; rejectReason?: string } | undefined,
-  /** When a signature that was sent in this run is approved, in ms. */
+  /** When a signature that was submitted during this run is approved, in ms. */
   approvalAt: Number.POSITIVE_INFINITY,
 }))
 
@@ -29,7 +29,7 @@ const LISTS = {
 
 const nameIn = (list: { key: number; value: string }[], key: unknown) => list.find(option => option.key === key)?.value
 
-/** The review is quick here: it has ended when the member looks again a few seconds later. */
+/** The review only takes a few seconds. */
 function review() {
   if (memory.signature && Date.now() >= memory.approvalAt) memory.signature.approveStatus = APPROVED
   investor.isUpgraded = !!memory.info && !!memory.contact && memory.signature?.approveStatus === APPROVED

@@ -34,7 +34,7 @@ export type Fund = ReturnType<typeof fund>
 
 export const fundOf = (fundId: unknown) => FUNDS.find(entry => entry.fundId === fundId) ?? (FUNDS[0] as Fund)
 
-/** What the member has done beside orders. */
+/** The member's actions besides orders. */
 export const investor = remember(() => ({
   isJoined: false,
   isUpgraded: false,
@@ -42,7 +42,7 @@ export const investor = remember(() => ({
   hasOldApp: false,
 }))
 
-/** Until the account is upgraded, in minor units. */
+/** The limits until the account is upgraded, in minor units. */
 export const LIMITS = { single: 50_000_000, holding: 500_000_000, redeemedInADay: 10_000_000 }
 export const FEE_RATE = 0.005
 export const feeOf = (amount: number) => Math.min(Math.round(amount * FEE_RATE), 200_000)
@@ -58,7 +58,7 @@ interface Trade {
 
 export const tradeOf = ({ more }: Entry) => more as unknown as Trade
 
-/** `priceShare` is the share of today's price that a unit cost. */
+/** `priceShare` is the purchase price of a unit, as a fraction of today's price. */
 export function purchaseOf(fundId: string, amount: number, { priceShare = 1, isAutomatic = false } = {}): Order {
   const fee = feeOf(amount)
   const units = Number((amount / (fundOf(fundId).buyPrice * priceShare)).toFixed(4))
@@ -97,7 +97,7 @@ addPast(() =>
 
 export const cashOnHold = () => balanceOf(ON_HOLD)
 
-/** What a fund has earned on a unit of value on a day, as a fraction; the same at each reading. */
+/** The return of a fund on one day, as a fraction. Always the same for the same day. */
 const dailyRate = ({ returnRate, fundType }: Fund, ago: number) =>
   (returnRate / 365) * (1 + (fundType === 1 ? 3 : 0.1) * Math.sin(ago * 1.7) * Math.cos(ago * 0.6))
 
@@ -117,8 +117,8 @@ function positionOf(held: Fund, endTime?: number) {
 }
 
 /**
- * What a holding has earned on each day up to yesterday, newest first. The days swing, and add up to its gain at
- * midnight: today's orders change no return.
+ * The earnings of a holding on each day up to yesterday, newest first. They vary from day to day, and add up to its
+ * gain at midnight, so today's orders do not change them.
  */
 export function dailyIncomesOf(held: Fund) {
   const { amount, days, gain } = positionOf(held, dayjs().startOf('day').valueOf())
@@ -159,9 +159,9 @@ export const holdings = () =>
     .map(holdingOf)
     .filter(({ units }) => units > 0)
 
-/** What all holdings are worth, in minor units. */
+/** The value of all holdings, in minor units. */
 export const holdingAmount = () => sum(holdings().map(({ amount }) => amount))
 
-/** A fund that was sold out today still counts. */
+/** Includes a fund that was sold completely today. */
 export const totalOf = (field: 'totalReturn' | 'yesterdayReturnAmount') =>
   sum(tradedFunds().map(fund => holdingOf(fund)[field]))

@@ -25,13 +25,13 @@ export const VEHICLES = [
   saved(4, 'EKY999ZZ', 'Ford', 'Edge', 8),
 ]
 
-/** The check knows that this one is insured; that another insurer covers the second shows only at the order. */
+/** The check reports that the first one is insured. Only the order reports that another insurer covers the second. */
 const INSURED = 'ABC205XY'
 const INSURED_ELSEWHERE = 'EKY999ZZ'
 
 const garage = remember(() => ({ lastId: VEHICLES.length, vehicles: [...VEHICLES] as Vehicle[] }))
 
-/** Comprehensive cover costs a twentieth of the vehicle's value. */
+/** The price of comprehensive cover is a twentieth of the vehicle's value. */
 function priceOf(code: string | undefined, vehicle: Vehicle) {
   const { premium } = productOf(code)
   const amount = code === 'lw_cx_003' ? Math.max(premium, Math.round((vehicle.vehicleValue ?? 0) / 20)) : premium
@@ -64,7 +64,7 @@ const ENGINES = ['1.4', '1.6', '1.8', '2.0', '2.2', '2.4', '2.7', '3.0', '3.5', 
 const coded = (names: string[]) => names.map((name, index) => ({ code: `C${index}`, name }))
 const numbered = (names: string[]) => names.map((name, index) => ({ id: index + 1, name }))
 
-/** The first make has a thousand. */
+/** The first make has a thousand models. */
 const modelsOf = (makeCode?: string) =>
   coded(
     makeCode === 'C0'

@@ -48,7 +48,7 @@ const HEIRS = [
   { firstName: 'Kamsi', lastName: 'Okafor', relation: 'Child', percent: 40 },
 ]
 
-/** The first two are about to end; the last four have. */
+/** The first two will end soon; the last four have ended. */
 const seeds = () =>
   Array.from({ length: 28 }, (_, index) => {
     const code = CODES[index % CODES.length]
@@ -69,7 +69,7 @@ const seeds = () =>
 interface Order {
   policy: Held
   paymentAmount: number
-  /** For an order that never sees the checkout, or whose phone is being reviewed. */
+  /** For an order without a checkout, or for a phone under review. */
   status?: number
 }
 
@@ -78,7 +78,7 @@ export const book = remember(() => ({ policies: seeds(), orders: {} as Record<st
 export const holds = (code: string | undefined, insuredName?: string) =>
   book.policies.some(held => held.insuranceCode === code && held.insuredName === insuredName && held.policyStatus !== 3)
 
-/** An order becomes a policy once it is paid, unless `onPaid` says what else follows. */
+/** An order becomes a policy when it is paid, unless `onPaid` does something else. */
 export function placeOrder(code: string | undefined, paymentAmount: number, more: Partial<Held>, onPaid?: () => void) {
   const orderId = `INS${2001 + Object.keys(book.orders).length}`
   const bought = policy(orderId, code, { premium: paymentAmount, ...more })

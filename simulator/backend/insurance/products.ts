@@ -17,7 +17,7 @@ const product = (
   kind,
   insuranceName,
   introduction,
-  /** For a month; motor cover for a year. */
+  /** Per month; for motor cover per year. */
   premium: naira * 100,
   premiumDesc: naira ? `₦${naira.toLocaleString('en-US')}` : 'Free',
   premiumDurationDesc: kind === 'motor' ? '/year' : '/month',
@@ -41,7 +41,7 @@ const PRODUCTS = [
   product('axa_spx_001', 3, 'screen', 'Screen Warranty', 600, 'A new screen when yours breaks'),
 ]
 
-/** Packages are products of their own, whose code ends in a letter. */
+/** Each package is a separate product. Its code ends with a letter. */
 const PACKAGES = { '': ['Basic', 1], s: ['Standard', 2], p: ['Premium', 4] } as const
 
 export function productOf(code = '') {
@@ -88,7 +88,7 @@ const DURATIONS = [
   { durationType: 3, durationName: 'Yearly', months: 12 },
 ]
 
-/** A relative costs a fifth more, and a year is a tenth off. */
+/** A relative costs a fifth more. A year costs a tenth less. */
 export const premiumsOf = (code?: string, isRelative = false) =>
   DURATIONS.slice(0, productOf(code).premium ? 3 : 1).map(({ months, ...duration }) => {
     const amount = (productOf(code).premium * months * (isRelative ? 6 : 5)) / 5

@@ -51,7 +51,7 @@ function sell(
   })
 }
 
-/** Makes of phone that have no plan yet. */
+/** Makes of phone without a plan. */
 const UNCOVERED = ['Fairway']
 
 export const handlers = [

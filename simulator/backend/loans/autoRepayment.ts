@@ -3,7 +3,7 @@ import { get, ok, post, remember } from '../reply'
 import { accountOf, book, openBills } from './book'
 import { currentRepaymentOf } from './records'
 
-/** How the member's repayments are collected, and whether the calendar reminds of them. */
+/** The member's settings for automatic repayment and for the calendar reminder. */
 export const autoRepayment = remember(() => ({
   accounts: [{ icon: staticFile('banks/savanna-logo.png'), accountName: 'Savanna Bank', accountNo: '0123456789' }],
   unauthorisedCards: [] as object[],

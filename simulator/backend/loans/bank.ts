@@ -7,23 +7,25 @@ import { onFreshStart } from '../../memory'
 import type { Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
 
-/** The partner bank and the member's standing there; a test changes it before the layer asks. */
+/** The partner bank, and the member's status there. Tests change it before the layer sends requests. */
 export const loanBank = remember(() => ({
-  /** What the back-end has switched on for the member. */
+  /** The switches that the back-end has set for the member. */
   protocol: { rnEnabled: true, rnNewEnabled: true, newVersionEnabled: true, useNewDomain: true },
   hasAgreed: true,
-  /** What a request for a new token brings: nothing but the token, or the reason why there is none. */
+  /** The reason why a request for a new token fails; undefined if it succeeds. */
   tokenFail: undefined as 'NetworkFail' | 'BusFail' | undefined,
-  /** An expired token is renewed before a request goes on. */
+  /** The token has expired, and has to be renewed before the next request. */
   hasExpired: false,
-  /** Whether the bank takes the member on. */
+  /** Whether the bank refuses the member. */
   refusesMember: false,
 }))
 
-/** The header of what comes by way of the bank's SDK. */
+/** The header of requests that arrive through the bank's SDK. */
 export const VIA_BANK = 'Via-Bank'
 
-/** Whether a request has reached the system that keeps the account: the other one knows nothing of its debts and orders. */
+/**
+ * Whether a request has reached the system with this account. The other system knows nothing of its debts and orders.
+ */
 export function isKeptHere(accountType: number, headers: Headers) {
   const { rnEnabled, rnNewEnabled, useNewDomain } = loanBank.protocol
   const isAtBank =
@@ -33,7 +35,7 @@ export function isKeptHere(accountType: number, headers: Headers) {
   return isAtBank === headers.has(VIA_BANK)
 }
 
-/** The layer remembers both for as long as it runs. */
+/** The layer caches both while it runs. */
 onFreshStart(clearLoanRnGrayCache)
 onFreshStart(clearVersionCode)
 

@@ -8,21 +8,22 @@ import { sum } from '../lists'
 import { remember } from '../reply'
 import { credit, DECLINED } from './credit'
 
-// The member's loans, of all products. Every loan reply is derived from here. Amounts are minor units, times ms.
+// The member's loans, of all products. Every reply about loans is computed from this. Amounts are minor units, times
+// ms.
 
 export type Standing = 'needApply' | 'underReview' | 'declined' | 'open' | 'frozen'
 
-/** A credit line. A product that has none is not offered to the member. */
+/** A credit line. If a product has no account, it is not offered to the member. */
 export interface Account {
   accountType: number
   cardNo: string
-  /** Read it with `standingOf`: an application changes it. */
+  /** Read this with `standingOf`, because an application can change it. */
   standing: Standing
   limit: number
-  /** Fractions: of the principal for each day, and of the amount once. */
+  /** Fractions: `dailyRate` of the principal per day, `feeRate` of the amount, once. */
   dailyRate: number
   feeRate: number
-  /** The longest plan: so many bills, each so many days after the last. */
+  /** The longest plan: the number of bills, and the days between them. */
   terms: number
   termDays: number
 }
@@ -37,7 +38,7 @@ export interface Bill {
   fee: number
   /** The late fee. */
   penalty: number
-  /** What was repaid or waived. It goes to the costs first, then to the principal. */
+  /** The repaid or waived amount. It reduces the costs first, then the principal. */
   paid: number
 }
 
@@ -57,7 +58,7 @@ export interface Repayment {
   billIds: number[]
 }
 
-/** So much of what is owed on the account is let off, when the rest is repaid in time. */
+/** Reduces the debt on the account by this amount, if the rest is repaid in time. */
 interface Waiver {
   accountType: number
   type: 'FULL' | 'PARTIAL'
@@ -76,7 +77,7 @@ const TERMS = {
   [MOBILE_INSTALLMENT]: { limit: 18_000_000, dailyRate: 0.002, feeRate: 0, terms: 6, termDays: 30 },
 }
 
-/** An open account on the product's usual terms. */
+/** An open account with the product's usual terms. */
 export const newAccount = (accountType: keyof typeof TERMS, changes: Partial<Account> = {}): Account => ({
   accountType,
   cardNo: `62${String(accountType).padStart(2, '0')}256621090418`,
@@ -85,7 +86,7 @@ export const newAccount = (accountType: keyof typeof TERMS, changes: Partial<Acc
   ...changes,
 })
 
-/** A member who can borrow and owes nothing. `members` has the others. */
+/** A member who can borrow and has no debts. `members` has other members. */
 export const book = remember(() => ({
   accounts: [newAccount(INSTALLMENT_LOAN), newAccount(CASH_LOAN), newAccount(VELTO)],
   loans: [] as Loan[],
@@ -97,19 +98,19 @@ export const book = remember(() => ({
 
 export const accountOf = (accountType?: number) => book.accounts.find(account => account.accountType === accountType)
 
-/** The last one that was handed in. */
+/** The latest submitted application. */
 export const applicationFor = (accountType: number) =>
   credit.applications.findLast(
     ({ product, status }) => loanProductToAccountType(product) === accountType && status !== APPLY_STATUS.INACTIVE,
   )
 
-/** An account that is not open yet stands as the member's last application for it. */
+/** The status of an account. If it is not open yet, that of the latest application. */
 export function standingOf({ accountType, standing }: Account): Standing {
   if (standing === 'open' || standing === 'frozen') return standing
   if (accountType === BUSINESS_LOAN && merchant.status === BusinessLoanApplyStatus.CREDIT_REVIEW) return 'underReview'
   const application = applicationFor(accountType)
   if (application?.status === APPLY_STATUS.PENDING) return 'underReview'
-  // Every member has the old declined application, a new one too.
+  // Every member has the old declined application, even a new one.
   if (application?.status === APPLY_STATUS.FAILED && application.applyId !== DECLINED) return 'declined'
   return application?.status === APPLY_STATUS.ACTIVE ? 'open' : standing
 }
@@ -131,27 +132,27 @@ export const openBills = (accountType?: number) =>
 
 export const unpaidOf = (loan?: Loan) => loan?.bills.filter(bill => owedOn(bill) > 0) ?? []
 
-/** A loan's overdue bills, or else its next. */
+/** A loan's overdue bills, or else its next one. */
 export const dueOf = (loan?: Loan) =>
   unpaidOf(loan).some(isOverdue) ? unpaidOf(loan).filter(isOverdue) : unpaidOf(loan).slice(0, 1)
 
-/** What is to be repaid next on an account, the earliest first. */
+/** The next bills to be repaid on an account, the earliest first. */
 export const currentBills = (accountType?: number) =>
   loansOf(accountType)
     .flatMap(dueOf)
     .sort((one, other) => one.dueAt - other.dueAt)
 
-/** The limit, less the principal that is out. */
+/** The limit minus the principal that is still to be repaid. */
 export const availableOn = ({ accountType, limit }: Account) =>
   Math.max(limit - sum(openBills(accountType), bill => Math.min(bill.principal, owedOn(bill))), 0)
 
 export const runningWaiver = () => (book.waiver && book.waiver.validUntil > Date.now() ? book.waiver : undefined)
 
-// Writing. An order does it when it is paid: `whenPaid(orderNo, () => lend(…))` of `../payments`.
+// Functions that change the book. Call them when an order is paid: `whenPaid(orderNo, () => lend(…))` of `../payments`.
 
 type Plan = Partial<Pick<Account, 'terms' | 'termDays' | 'dailyRate' | 'feeRate'>> & { borrowedAt?: number }
 
-/** The bills of a loan that is not taken yet: equal shares of the principal, interest on what is still out. */
+/** The bills of a loan that does not exist yet: equal parts of the principal, and interest on what remains. */
 export function priceBills(account: Account, amount: number, plan: Plan = {}): Omit<Bill, 'billId'>[] {
   const { terms, termDays, dailyRate, feeRate, borrowedAt = Date.now() } = { ...account, ...plan }
   const share = Math.floor(amount / terms / 100) * 100
@@ -169,7 +170,7 @@ export function priceBills(account: Account, amount: number, plan: Plan = {}): O
   })
 }
 
-/** Pays a loan out. `bills` are for one that was priced in another way. */
+/** Pays a loan out. Pass `bills` if it has another price. */
 export function lend(account: Account, amount: number, plan: Plan & { bills?: Omit<Bill, 'billId'>[] } = {}): Loan {
   const { borrowedAt = Date.now(), bills = priceBills(account, amount, plan) } = plan
   const firstId = 7001 + sum(book.loans, loan => loan.bills.length)
@@ -184,7 +185,7 @@ export function lend(account: Account, amount: number, plan: Plan & { bills?: Om
   return loan
 }
 
-/** Spreads a payment over bills, in their order: those of the account unless named. It ends a freeze for arrears. */
+/** Uses a payment for bills, in their order: by default those of the account. Ends a freeze because of arrears. */
 export function repay(accountType: number, amount: number, orderNo: string, bills = openBills(accountType)): Repayment {
   const repayment = { orderNo, accountType, amount, paidAt: Date.now(), billIds: [] as number[] }
   const waiver = runningWaiver()

@@ -6,20 +6,20 @@ interface Application {
   applyId: string
   product: string
   status: number
-  /** What the back-end was told of the phone. */
+  /** The kinds of data about the phone that the back-end has received. */
   told: string[]
   /** For a higher limit. */
   isRaise?: boolean
 }
 
-/** A declined application that can be handed in once more. */
+/** A declined application that can be submitted again. */
 export const DECLINED = 'CA2606110017'
 
-/** What the user did. A test changes what the next application meets. */
+/** The user's actions. Tests change what happens to the next application. */
 export const credit = remember(() => ({
   refusesReassessment: false,
   applications: [{ applyId: DECLINED, product: 'CASH_LOAN', status: APPLY_STATUS.FAILED, told: [] }] as Application[],
-  /** How many attempts a day the user has at linking an account that is open already; nothing when there is none. */
+  /** How many attempts per day the user has at linking an open account; undefined if there is none. */
   linkAttempts: undefined as number | undefined,
   steps: ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Key Contacts'],
 }))
@@ -31,7 +31,7 @@ const route = (routeId: number, routeName: string, routePath: string, icon: stri
   iconUrlV2: staticFile(`icons/loan/${icon}.png`),
 })
 
-/** In the order in which an application asks for them; the layer leaves two of them out. */
+/** In the order of an application. The layer leaves out two of them. */
 const steps = () => [
   route(1, 'SYSTEM_PERMISSION', '/credit_score/permission', 'phone'),
   route(11, 'Personal Information', 'ya_person_info_router', 'person'),
@@ -56,7 +56,7 @@ const steps = () => [
 export const findApplication = (applyId?: string) =>
   credit.applications.find(application => application.applyId === applyId)
 
-/** A merchant says what they expect on a page of their own. */
+/** Merchants have a separate page for their expectations. */
 function stepNamesOf(applyId?: string) {
   const isMerchant = findApplication(applyId)?.product === 'KOVALO_BUSINESS_LOAN'
   return credit.steps.map(name => (isMerchant && name === 'Loan Expectation' ? 'Business Expectation' : name))
@@ -74,7 +74,7 @@ interface Submission {
   auditReSubmit: boolean
 }
 
-/** An application is handed in once, and once more when it was declined. */
+/** An application can be submitted once, and again after it was declined. */
 function handIn({ body }: { body: Partial<Submission> }) {
   const application = findApplication(body.applyId)
   if (!application) return fail('CL000404', 'We cannot find this application')
@@ -99,11 +99,11 @@ export const handlers = [
     return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
   }),
   post<{ applyId: string; loanProduct: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) => {
-    // A premium member's reassessment names no application, and reads nothing of the reply.
+    // The request of a premium member's reassessment has no application, and the reply is not used.
     if (body.loanProduct === 'CASH_INSTANT_LOAN' && !body.applyId) {
       return credit.refusesReassessment ? fail('CL000403', 'Your limit cannot be reassessed today') : ok({})
     }
-    // The outside wallet's task names no application.
+    // The request of the outside wallet's task has no application.
     if (body.loanProduct === 'OUPAY_INFO_AUTH') return ok({ routeList: ['ya_opay_reverse_router'] })
     return findApplication(body.applyId)
       ? ok({

@@ -12,7 +12,7 @@ import { preCheck } from './preCheck'
 
 type Verdict = 'granted' | 'refused' | 'review' | 'migrating'
 
-/** What becomes of a submitted application, and after how many undecided reads. */
+/** The result of a submitted application, and how many replies are still undecided. */
 export const decisions = remember(() => ({ verdict: 'granted' as Verdict, readsLeft: 2 }))
 
 const RAISE = 7_000_000
@@ -86,7 +86,7 @@ export const pages: Pages = {
   LoanCreditResult: { loanProduct: LOAN_PRODUCT.CASH_LOAN, creditApplyId, submitData: '{}' },
 }
 
-/** A member who does not have the product yet. The installment loan is offered to those who have a cash loan. */
+/** A member who does not have the product yet. The installment loan is offered to members with a cash loan. */
 export function beApplicantFor(product: string) {
   if (product !== LOAN_PRODUCT.INSTALLMENT_LOAN) return members.new()
   book.accounts = book.accounts.filter(({ accountType }) => accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN)
@@ -116,7 +116,7 @@ const raise = { submitData: '', raiseAmountData: '{}' }
 
 export const examples: Examples = {
   LoanCreditResult: {
-    // Without a network or a record the page waits on, for a minute.
+    // If the network or the record is missing, the page waits for a minute.
     default: { ...applied(CASH_LOAN, 'granted'), keepsLoading: true },
     waiting: {
       ...applied(CASH_LOAN, 'granted', {}, () => Object.assign(decisions, { readsLeft: 20 })),

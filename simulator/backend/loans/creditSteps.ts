@@ -8,12 +8,12 @@ import { fail, get, ok, post, remember } from '../reply'
 
 type Info = PersonalInfoRecord & OlderPersonalInfo
 
-/** What the member has told in the steps of their applications. */
+/** The member's answers in the steps of their applications. */
 export const applicant = remember(() => ({
   info: undefined as Info | undefined,
   contacts: [] as object[],
   intention: undefined as object | undefined,
-  /** Why review has sent the application back. */
+  /** Why the reviewers have returned the application. */
   returnReasons: [] as NonNullable<AuditResult['ngReturnResultDetailList']>,
   joinDebit: { opened: false, accountStatus: ACCOUNT_STATUS.NORMAL, appliedToday: false } as JoinDebitStanding,
   qualifiesForJoinDebit: true,
@@ -70,7 +70,7 @@ export const handlers = [
   post('/api/sme-bff-product/merchant/loan/reason/save', () => ok(true)),
 ]
 
-/** As the host opens a step of its own route. */
+/** The parameters with which the host opens a step of its own route. */
 export const step = (routeId: number, routePath: string) => ({
   applyId: 'CA2406180042',
   routeId,

@@ -22,11 +22,11 @@ import {
 import { waiverInfoOn } from './homeData'
 import { costsOf, currentRepaymentOf, statusOf } from './records'
 
-// The loan book as the repayment screens get it.
+// Replies of the loan book for the repayment screens.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
-/** The loan that a request names, by its number or a bill, or else the one that is due first on the card's account. */
+/** The loan in a request, found by its number or a bill. Otherwise the loan on the card's account that is due first. */
 export function findLoan({ loanNo, billId, cardNo }: RepayDataRequest) {
   const dueAt = (loan: Loan) => unpaidOf(loan)[0]?.dueAt ?? Number.MAX_SAFE_INTEGER
   const isNamed = (loan: Loan) =>
@@ -48,7 +48,7 @@ function debtsOf(bills: Bill[]) {
 const waiverOf = (loan?: Loan) =>
   runningWaiver()?.accountType === loan?.accountType ? waiverInfoOn(sum(dueOf(loan), owedOn)) : undefined
 
-/** What a waiver lets off counts as paid here. */
+/** The waived amount counts as paid here. */
 export function repayDataOf(loan: Loan): RepayData {
   const waiverInfo = waiverOf(loan)
   const [first] = unpaidOf(loan)
@@ -85,7 +85,7 @@ function billOf(loan?: Loan) {
     outstandingAmount: unpaidAmount,
     unpaidPenalty,
     repaymentDate: bill.dueAt,
-    // The term before is paid, and its period still runs: until the end of its last day.
+    // The previous term is paid, and its last day is not over yet.
     currentCleared: !!before && daysUntil(before) >= 0,
     waiverInfo: waiverOf(loan),
   }
@@ -142,7 +142,7 @@ function businessAccount(account: Account): BusinessAccount {
   }
 }
 
-/** Lays `more` over `record`, field by field and at every depth. */
+/** Merges `more` into `record`, at every depth. */
 function merged(record: unknown, more: unknown): unknown {
   if (typeof record !== 'object' || typeof more !== 'object' || !record || !more) return more ?? record
   const all = Object.assign(Array.isArray(record) ? [] : {}, record) as Record<string, unknown>
@@ -150,7 +150,7 @@ function merged(record: unknown, more: unknown): unknown {
   return all
 }
 
-/** An account's reply, with what is owed on it. */
+/** The reply for an account, with its debts. */
 export function withDebts(accountType: number, reply: object) {
   const account = accountOf(accountType)
   if (!account || !['open', 'frozen'].includes(standingOf(account))) return reply

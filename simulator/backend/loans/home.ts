@@ -22,7 +22,7 @@ const logos = {
   logoDark: staticFile('loan/cards/provided-by-dark.png'),
 }
 
-/** The styles are left to the layer's own. */
+/** Without styles, so that the layer uses its own. */
 const SCENES: Record<string, object> = {
   MAIN_LOAN_ACTIVITY_CONFIG: kingkongItems,
   APP_MAIN_CONFIG_250715: logos,

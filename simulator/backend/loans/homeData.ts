@@ -19,7 +19,7 @@ import {
 import { DECLINED } from './credit'
 import { applyIcons, loanFacts, lookOf } from './showcase'
 
-// The loan book as the loan home gets it.
+// Replies of the loan book for the loan home.
 
 const KINDS: Record<number, Parameters<typeof lookOf>[0]> = {
   [ACCOUNT_TYPE.CASH_LOAN]: 'cash',
@@ -29,15 +29,15 @@ const KINDS: Record<number, Parameters<typeof lookOf>[0]> = {
   [ACCOUNT_TYPE.VELTO]: 'velto',
 }
 
-/** The host opens a screen of the layer by these. */
+/** The links with which the host opens a screen of the layer. */
 const screenLinks = (screen: string) => ({ jumpType: '6', iosLink: screen, androidLink: screen })
 
-/** A press on the card, beside its button. */
+/** For a press on the card, outside its button. */
 const cardLinks = (screen: string) => ({ iosLinkCard: rnPrefix() + screen, androidLinkCard: rnPrefix() + screen })
 
 const UNFREEZE_LINKS = { iosLink: 'kovalo://finance/unfreeze', androidLink: '/credit_score/unfreeze_activity' }
 
-/** A further loan beside one that is running. */
+/** The offer of another loan beside a running one. */
 export const multiLoanOffer = (account: Account) => ({
   canBorrowMultiple: true,
   availableAmount: availableOn(account),
@@ -46,7 +46,7 @@ export const multiLoanOffer = (account: Account) => ({
   ctaEnabled: true,
 })
 
-/** The style of an account's card, and what it says. */
+/** The style of an account's card, and its texts. */
 function faceOf(account: Account): LoanHomeProduct & { style: string } {
   const kind = KINDS[account.accountType]
   const standing = standingOf(account)
@@ -63,7 +63,7 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
     case 'underReview': {
       const review = { applyIcon: applyIcons.pending, applyTitle: 'Your application is under review' }
       const { product, applyId } = applicationFor(account.accountType) ?? {}
-      // A merchant's own application is told of behind the business loan's entry.
+      // The status of a merchant's own application is behind the business loan's entry.
       const result = screenLinks(
         applyId
           ? `LoanCreditResult&loanProduct=${product}&creditApplyId=${applyId}&submitData={}`
@@ -105,7 +105,7 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
   }
 }
 
-/** Phone financing has a home of its own. */
+/** Financed phones have their own home. */
 export const productCards = (): LoanHomeProduct[] =>
   book.accounts.flatMap(account => {
     const { accountType } = account
@@ -116,7 +116,7 @@ export const productCards = (): LoanHomeProduct[] =>
     return { accountType, loanProduct, productSubId: 1, enable: 1, ...lookOf(kind, face.style), ...face }
   })
 
-/** One row for each account on which something is owed, the most urgent first. */
+/** One row for each account with a debt, the most urgent first. */
 export const outstandingAccounts = (): OutstandingAccount[] =>
   book.accounts
     .flatMap(({ accountType, cardNo }) => {
@@ -149,7 +149,7 @@ function dueLines({ repaymentDateStamp, penalty }: OutstandingAccount) {
   return { style: days > 3 ? 'outDays' : 'inDays', subTitle, subTitle2: `(in ${inDays})` }
 }
 
-/** The running waiver as replies carry it, on so much that is owed. */
+/** The running waiver in the format of the replies, for this debt. */
 export function waiverInfoOn(owed: number) {
   const waiver = runningWaiver()
   if (!waiver) return undefined
@@ -167,7 +167,7 @@ export function waiverInfoOn(owed: number) {
   }
 }
 
-/** Nothing when nothing is owed. */
+/** Undefined if there are no debts. */
 export function outstandingInfo(): OutstandingInfo | undefined {
   const accounts = outstandingAccounts()
   if (!accounts[0]) return undefined

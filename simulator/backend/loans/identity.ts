@@ -7,7 +7,7 @@ import { onFreshStart } from '../../memory'
 import type { Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
 
-/** What the back-end knows of the member. */
+/** The back-end's data about the member. */
 export const identity = remember(() => ({
   hasBvn: false,
   hasNin: false,
@@ -19,10 +19,10 @@ export const identity = remember(() => ({
   profile: {} as MemberInfo,
 }))
 
-/** The layer remembers a run through the identity screens for as long as it runs. */
+/** The layer keeps the data of a run through the identity screens while it runs. */
 onFreshStart(useUpgrapeKYCActions().clear)
 
-/** No ID has this number, and no member this PIN. */
+/** No ID has this number, and no member has this PIN. */
 const UNKNOWN_NUMBER = '00000000000'
 const WRONG_PIN = ['0', '0', '0', '0']
 

@@ -8,10 +8,10 @@ import { cardHolders } from './veltoPayAccount'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO, MOBILE_INSTALLMENT } = ACCOUNT_TYPE
 
-/** Of a bill's principal, for each day that it is late. */
+/** The part of a bill's principal that is charged for each day of delay. */
 export const LATE_FEE_RATE = 0.01
 
-/** A loan whose first bill is due in so many days; when they are negative, it has its late fee. */
+/** A loan whose first bill is due in `dueInDays` days. If that is negative, the bill has a late fee. */
 export function borrowed(accountType: Parameters<typeof newAccount>[0], amount: number, dueInDays: number) {
   const account = accountOf(accountType) ?? newAccount(accountType)
   if (!book.accounts.includes(account)) book.accounts.push(account)
@@ -39,7 +39,7 @@ function waived(type: 'FULL' | 'PARTIAL') {
   book.waiver = { accountType: CASH_LOAN, type, amount, validUntil: Date.now() + DAY / 4 }
 }
 
-/** Who the member is, for the `given` of an example: `{ given: members.overdue }`. Each starts from a fresh book. */
+/** Types of members, for the `given` of an example: `{ given: members.overdue }`. Each starts with a new book. */
 export const members = {
   new: applicant('needApply'),
   underReview() {
@@ -56,7 +56,7 @@ export const members = {
     borrowed(INSTALLMENT_LOAN, 12_000_000, 2)
     borrowed(VELTO, 1_845_050, 16)
   },
-  /** Two loans of one product, of which one is overdue. */
+  /** Two loans of the same product; one is overdue. */
   twoLoans() {
     borrowed(INSTALLMENT_LOAN, 12_000_000, 9)
     borrowed(INSTALLMENT_LOAN, 6_000_000, -4)

@@ -11,11 +11,11 @@ import { borrowed } from './members'
 import { detailOf, statusOf } from './records'
 import { checkedOut, placeRepayOrder } from './repayOrders'
 
-// A financed phone. Its debt is in the loan book; each payment also moves its lock time.
+// A financed phone. Its debt is in the loan book. Each payment also changes the time at which it locks.
 
 const { MOBILE_INSTALLMENT } = ACCOUNT_TYPE
 const DAY_PRICE = 100_000
-/** For each day that the phone is locked. */
+/** For each day on which the phone is locked. */
 const DEFAULT_INTEREST = 2000
 
 const phone = remember(() => ({ lockAt: 0, arrears: 0, tempUnlock: 0 }))
@@ -41,7 +41,7 @@ const infoOf = (loan: Loan) => ({
   virtualAccount: VIRTUAL_ACCOUNT,
 })
 
-/** A payment pays the default interest and half a day of the arrears; the rest buys days. */
+/** A payment covers the default interest and half a day of the arrears. The rest buys days. */
 function priceOf(loan: Loan, { unlockDay, repayAmount = 0 }: Partial<PlanRequest>) {
   const [interest, catchUp] = [lockedDays() * DEFAULT_INTEREST, Math.min(phone.arrears, DAY_PRICE / 2)]
   const unpaidAmount = unlockDay
@@ -107,7 +107,7 @@ export const handlers = [
       const { unlockDay, tempUnlockDay } = JSON.parse(extensionInfo)
       return withLoan(loan => {
         const price = unlockDay ? priceOf(loan, { unlockDay }).unpaidAmount : 1
-        // Phones are paid in whole naira.
+        // Payments for phones are whole naira.
         const isPriced = amount >= price && amount < sum(loan.bills, owedOn) + 100
         if (!isPriced) return fail('HP000422', 'This is not the price')
         return ok({ orderId: order(loan, amount, unlockDay ?? tempUnlockDay), calculationExtInfo: extensionInfo })
@@ -147,7 +147,7 @@ export const handlers = [
       const all = book.repayments
         .filter(({ accountType }) => accountType === MOBILE_INSTALLMENT)
         .flatMap(({ amount, paidAt }, index) => [
-          // Now and then a debit has failed shortly before.
+          // Some debits have failed shortly before.
           ...(index % 4 === 2 ? [{ totalAmount: amount, createTime: paidAt - DAY / 20, status: 2 }] : []),
           { totalAmount: amount, createTime: paidAt, status: 1 },
         ])
@@ -160,7 +160,7 @@ export const handlers = [
   ),
 ]
 
-/** A phone that locks in so many days, after so many repayments; negative days have passed. */
+/** A phone that locks in this many days, after this many repayments. Negative days are in the past. */
 function financed(lockInDays: number, payments = 12) {
   const loan = borrowed(MOBILE_INSTALLMENT, 13_500_000, payments ? -8 : 30)
   for (const bill of loan.bills) bill.penalty = 0

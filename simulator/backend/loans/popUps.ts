@@ -10,11 +10,11 @@ import { borrowed, LATE_FEE_RATE, members } from './members'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, VELTO, KOVALO_CARD, BUSINESS_LOAN } = ACCOUNT_TYPE
 
-/** What the back-end wants to tell the member, beside the due dates in the book. */
+/** The back-end's news for the member, in addition to the due dates in the book. */
 export const news = remember(() => ({
   popUps: {} as LoanHomePopUps,
   quotaLogs: [] as QuotaLog[],
-  /** In minor units: a coupon against late fees, and a limit that repaying arrears unlocks. */
+  /** In minor units: a coupon for late fees, and a limit that becomes available when arrears are repaid. */
   repayCoupon: 0,
   tempQuota: 0,
 }))
@@ -52,7 +52,7 @@ export const handlers = [
   get('/api/velto-service/mainLoan/queryUnfreezePopup', () => ok({})),
 ]
 
-/** The layer shows the alerts: `given` writes the book, and gives the pop-up record. */
+/** The layer shows the alerts. `given` changes the book, and returns the pop-up record. */
 const alert = (given: () => LoanHomePopUps, more: Partial<typeof news> = {}) => ({
   given() {
     LOAN_SWITCHES.USE_RN_LOAN_HOME_ALERTS = true

@@ -21,25 +21,25 @@ import { outstandingInfo } from './homeData'
 import { borrowed, members } from './members'
 import { currentRepaymentOf } from './records'
 
-// What is asked before a loan is taken.
+// The checks before a loan.
 
 const { CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
 
-/** What stands before the member's next loan, beside the book. */
+/** Reasons that prevent the member's next loan, besides the book. */
 export const preCheck = remember(() => ({
   mustSignAutoRepayment: false,
   needRoute: false,
-  /** For the installment loan's landing page: the days until the member may apply again. */
+  /** For the installment loan's landing page: the days before the member may apply again. */
   daysToReapply: 0,
   /** Why the member cannot borrow now. */
   obstacle: undefined as string | undefined,
-  /** The offer of a further installment loan. */
+  /** The offer of another installment loan. */
   multiLoanInfo: undefined as object | undefined,
-  /** A part of the cash limit that lasts for a while. */
+  /** A part of the cash limit that is temporary. */
   temporary: undefined as { tempQuota: number; tempQuotaExpirationDate: number } | undefined,
 }))
 
-/** Arrears bar every product; a cash loan is repaid before the next. */
+/** Arrears prevent every loan. A cash loan has to be repaid before the next one. */
 function canCredit(accountType?: number): WithdrawPreCheck['canCredit'] {
   const hasArrears = book.loans.some(({ bills }) => bills.some(isOverdue))
   const owed = outstandingInfo()
@@ -81,7 +81,7 @@ function accountData(accountType: number) {
       loanNo: currentRepaymentDetail.loanNo,
       billId: currentRepaymentDetail.cashRepaymentInfo.billId,
     }
-    // The result of a raised installment limit shows the first of these.
+    // The result page of a raised installment limit shows the first of these.
     const raised = applicationFor(INSTALLMENT_LOAN)?.isRaise && accountOf(INSTALLMENT_LOAN)
     const productSubs = [...(raised ? [subProductOf(raised, 3)] : []), subProductOf(account, 1)]
     return { productSubs, currentCashLoanBill, creditCard: { interestRatio: dailyRate }, ...preCheck.temporary }
@@ -125,7 +125,7 @@ export const handlers = [
     const plan = {
       select: true,
       productSubId: 1,
-      // In naira, unlike the rest.
+      // In naira, unlike the other amounts.
       loanAmount: loanAmount / 100,
       repaymentPlanList: bills.map(({ dueAt }) => ({ repaymentDate: dueAt })),
       stampDuty: loanAmount >= 1_000_000 ? 5000 : 0,
@@ -138,7 +138,7 @@ export const handlers = [
   }),
 ]
 
-/** The layer itself checks a press on "Borrow". */
+/** The layer itself runs the check after a press on "Borrow". */
 const checked = (given: () => unknown) => ({
   given() {
     LOAN_SWITCHES.USE_RN_BORROW_PREPARE = true

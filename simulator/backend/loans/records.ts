@@ -7,14 +7,14 @@ import { isKeptHere } from './bank'
 import { accountOf, type Bill, book, currentBills, isOverdue, type Loan, loansOf, owedOn, runningWaiver } from './book'
 import { waiverInfoOn } from './homeData'
 
-// The loan book as the pages about single loans get it.
+// Replies of the loan book for the pages about single loans.
 
 export const RECEIVING_ACCOUNT = 'Kovalo Balance'
 export const STAMP_DUTY_TEXT =
   'The Federal Government charges a stamp duty of ₦50 on every loan of ₦10,000 or more. We pass it on in full.'
 
 export const history = remember(() => ({
-  /** What a loan's order has said beyond its bills, by loan number. */
+  /** The data of a loan's order that is not in its bills, by loan number. */
   terms: {} as Record<string, LoanDetail>,
   limitChanges: [
     { desc: 'On-time repayment reward', createTime: Date.now() - 6 * DAY, changeQuota: 1_500_000 },
@@ -24,7 +24,7 @@ export const history = remember(() => ({
   ],
 }))
 
-/** A payment goes to the late fee, the interest and the service fee, in this order. */
+/** A payment is used for the late fee, the interest and the service fee, in this order. */
 export function costsOf(bills: Bill[]): LoanCosts {
   const part = (paid: number, owed: number) => Math.min(Math.max(paid, 0), owed)
   const paidPenalty = sum(bills, ({ paid, penalty }) => part(paid, penalty))
@@ -65,7 +65,7 @@ export function detailOf({ loanNo, accountType, amount, borrowedAt, bills }: Loa
     loanDays: Math.round((loanEndDate - borrowedAt) / DAY),
     interestRatio: accountOf(accountType)?.dailyRate,
     ...costs,
-    // The bills hold the interest after the discount; the loan states it before.
+    // The interest in the bills includes the discount; the loan's own figure does not.
     unpaidInterest: (costs.unpaidInterest ?? 0) + discountInterestSum,
     discountInterestSum,
     stampDutyText: STAMP_DUTY_TEXT,
@@ -84,7 +84,7 @@ export function detailOf({ loanNo, accountType, amount, borrowedAt, bills }: Loa
   }
 }
 
-/** The loan and bill of an account that are to be repaid next. */
+/** The loan and the bill of an account that have to be repaid next. */
 export function currentRepaymentOf(accountType: number) {
   const bills = currentBills(accountType)
   const [bill] = bills

@@ -6,26 +6,26 @@ import { fail, ok, post, remember } from '../reply'
 import { isKeptHere } from './bank'
 import { accountOf, type Bill, book, type Repayment, repay } from './book'
 
-// Repayment orders of all products, and the history that they leave.
+// Repayment orders of all products, and their history.
 
 interface Order {
   accountType: number
   amount: number
-  /** The account's open bills unless given. */
+  /** The account's open bills by default. */
   bills?: Bill[]
-  /** What else its payment does. */
+  /** Called when the order is paid. */
   onPaid?: () => void
-  /** What the product adds to the order's record, and to the repayment's details. */
+  /** The product's fields for the order's record and for the repayment's details. */
   record?: () => RepaymentOrder
   detail?: RepaymentDetail
 }
 
 const memory = remember(() => ({ orders: {} as Record<string, Order & { queries: number }> }))
 
-/** A payment that was still running at the checkout goes through with this query. */
+/** A payment that was still running at the checkout is completed by this query. */
 const SETTLING_QUERY = 3
 
-/** Gives the order's number. */
+/** Returns the order's number. */
 export function placeRepayOrder(order: Order) {
   const orderId = `RP26${String(73_001 + Object.keys(memory.orders).length).padStart(10, '0')}`
   memory.orders[orderId] = { ...order, queries: 0 }
@@ -36,7 +36,7 @@ export function placeRepayOrder(order: Order) {
   return orderId
 }
 
-/** For examples: an order that has been through the checkout, by default just now. */
+/** For examples: an order after its checkout, by default just now. */
 export function checkedOut(orderNo: string, outcome: Parameters<typeof settlePayment>[1] = 'paid', paidAt?: number) {
   settlePayment({ orderNo, transType: 'j7', amount: memory.orders[orderNo]?.amount ?? 0, lines: [] }, outcome)
   const repayment = book.repayments.find(one => one.orderNo === orderNo)

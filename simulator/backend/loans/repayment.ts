@@ -50,7 +50,7 @@ const EMAIL_GUIDE = {
 
 const EXTENSION_DAYS = 7
 
-// A loan is extended on a page of the host.
+// Loans are extended on a page of the host.
 onVisit(address => {
   const [, loanNo] =
     address.match(/(?:extension_repayment|cl_repayment_extend_activity)\?.*(?:loanNo|loan_no)=(\w+)/) ?? []
@@ -102,7 +102,7 @@ export const handlers = [
   ),
 ]
 
-// A fresh book numbers its first loan, bill and order so.
+// The numbers of the first loan, bill and order in a new book.
 const FIRST = { loanNo: 'LN260000041001', billId: 7001 }
 const orderNo = 'RP260000073001'
 
@@ -114,7 +114,7 @@ const installment = {
   loanProduct: 'INSTALLMENT_LOAN',
 }
 
-/** An order over so much, or over all, that has been through the checkout. */
+/** An order for this amount, or for the whole loan, after its checkout. */
 function paid(loan: Loan, amount = sum(loan.bills, owedOn), outcome?: Parameters<typeof checkedOut>[1]) {
   checkedOut(placeRepayOrder({ accountType: loan.accountType, amount, bills: loan.bills }), outcome)
   return loan
@@ -124,7 +124,7 @@ const firstTermPaid = (loan: Loan) => paid(loan, sum(loan.bills.slice(0, 1), owe
 const cashLoan = () => borrowed(CASH_LOAN, 2_500_000, 9)
 const installmentLoan = (dueInDays = 12) => borrowed(INSTALLMENT_LOAN, 12_000_000, dueInDays)
 
-/** One term paid, one overdue, two to come. */
+/** One term is paid, one is overdue, two are in the future. */
 function midway() {
   const loan = firstTermPaid(installmentLoan(-33))
   history.terms[loan.loanNo] = { managementFee: 120_000, stampDuty: 5000 }

@@ -3,7 +3,7 @@ import type { QueryDataInfo } from 'app/pages/loan/api/homeService'
 import type { KingKongItem, LoanHomeProduct } from 'app/pages/loan/shared/homeModel'
 import { DAY, formatLocalTime } from 'app/utils'
 
-// A loan home that no member has: every style of card, and all that can stand around them.
+// An artificial loan home with every style of card, and everything that can be around them.
 
 export const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
 
@@ -24,7 +24,7 @@ const PRODUCTS = {
 }
 type Product = keyof typeof PRODUCTS
 
-/** Styles that show no name take a picture that holds it. */
+/** Styles without a name use a picture that contains it. */
 function iconFormOf(style: string) {
   if (style === 'simpleWithButton') return 'short'
   if (style.endsWith('WithApply')) return 'slogan'
@@ -38,7 +38,7 @@ export function lookOf(product: Product, style: string) {
   return { style, productTitle, productIcon: picture(icon), productIconDark: picture(`${icon}-dark`) }
 }
 
-/** What the cards of an application say for the loan. */
+/** The advantages of the loan on the cards of an application. */
 export const loanFacts = [
   { icon: picture('fact-bolt'), title: 'Fast', subTitle: 'In 3 minutes' },
   { icon: picture('fact-percent'), title: 'Low interest', subTitle: 'From 0.3% a day' },

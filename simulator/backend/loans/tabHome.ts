@@ -35,7 +35,7 @@ import { borrowed, members } from './members'
 import { picture } from './showcase'
 import { cardHolders } from './veltoPayAccount'
 
-// The loan book as the loan home with two tabs gets it.
+// Replies of the loan book for the loan home with two tabs.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO, KOVALO_CARD, MOBILE_INSTALLMENT } = ACCOUNT_TYPE
 
@@ -45,7 +45,7 @@ type Tab = 'loan' | 'repayment'
 const memory = remember(() => ({
   asksForGuide: false,
   hasNotice: false,
-  /** Each ends one request. */
+  /** Each is used for one request. */
   failures: {} as Partial<Record<Tab, keyof typeof FAILURES>>,
 }))
 onFreshStart(resetOnboardingSessionFlag)
@@ -176,7 +176,7 @@ const home = (): LoanTabHomeData => ({
   onboardingDark: ['onboarding-1-dark', 'onboarding-2-dark'].map(picture),
 })
 
-/** What stands open on an account, among the loans that are paid: the oldest comes first. */
+/** The open debts of an account, with the oldest loan first. */
 function repaymentOf(account: Account): LoanTabRepaymentItem[] {
   const { accountType, cardNo } = account
   if (!openBills(accountType).length) return []

@@ -38,7 +38,7 @@ onVisit(address => {
     repay(VELTO, owed, `RV26${4100 + book.repayments.length}`)
 })
 
-// The host's page for frozen accounts takes what is overdue, and opens them all.
+// The host's page for frozen accounts collects the overdue amount, and unfreezes all accounts.
 onVisit(address => {
   if (!/finance\/unfreeze|unfreeze_activity/.test(address)) return
   for (const account of book.accounts.filter(({ standing }) => standing === 'frozen')) {

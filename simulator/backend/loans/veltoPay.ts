@@ -8,7 +8,7 @@ import { costsOf } from './records'
 import { placeRepayOrder } from './repayOrders'
 import { cycleOf, VELTO_PAY_RATES, veltoPay, veltoPayAccount, veltoPayBills } from './veltoPayAccount'
 
-// VeltoPay as its screens, the Velto home and the debit-card home get it.
+// Replies about VeltoPay for its own screens, the Velto home and the debit-card home.
 
 const { KOVALO_CARD } = ACCOUNT_TYPE
 const { PENDING, OVERDUE, SETTLED } = KovaloCardBillDebtStatus
@@ -98,7 +98,7 @@ function homeOther() {
 
 type BillId = { billId: number | string }
 
-/** Bill 0 stands for all. */
+/** Bill 0 means all of them. */
 const unpaid = (billId?: number | string) =>
   openBills(KOVALO_CARD).filter(bill => !Number(billId) || bill.billId === Number(billId))
 
@@ -108,7 +108,7 @@ const pageOf = <Row>(rows: Row[], { pageNum = 1, pageSize = 10 }: Partial<Paging
 const repayments = () =>
   book.repayments.filter(one => one.accountType === KOVALO_CARD).sort((one, other) => one.paidAt - other.paidAt)
 
-/** What the repayments so far, replayed on the bills, have paid of the costs. */
+/** How much of the costs the repayments so far have paid. Calculated by applying them to the bills again. */
 function costsPaidBy(count: number) {
   const bills = veltoPayBills().map(bill => ({ ...bill, paid: 0 }))
   for (const { amount, billIds } of repayments().slice(0, count)) {

@@ -6,23 +6,24 @@ import { sum } from '../lists'
 import { remember } from '../reply'
 import { accountOf, type Bill, book, lend, loansOf, newAccount, openBills, repay } from './book'
 
-// VeltoPay, the credit line of the member's card: an account of the loan book, each of whose loans is one month's bill.
+// VeltoPay, the credit line of the member's card. In the loan book it is an account, and each of its loans is one
+// month's bill.
 
 const { KOVALO_CARD } = ACCOUNT_TYPE
 
 export const VELTO_PAY_RATES = { daily: 0.005, fee: 0.01, late: 0.01 }
 
-/** A cycle has 30 days, and its bill is due 10 days after its end. */
+/** A cycle has 30 days. Its bill is due 10 days later. */
 export const cycleOf = ({ dueAt }: Bill) => ({ begin: dueAt - 39 * DAY, end: dueAt - 10 * DAY })
 
 export const veltoPay = remember(() => ({
-  /** By bill, the newest first. */
+  /** By bill, newest first. */
   orders: {} as Record<number, CardOrder[]>,
-  /** Laid over the reply of `getQBCardHomeInfo`. */
+  /** Merged over the reply of `getQBCardHomeInfo`. */
   homeOther: {} as object,
 }))
 
-/** Nothing until the member has opened it. */
+/** Undefined until the member has opened it. */
 export const veltoPayAccount = () => accountOf(KOVALO_CARD)
 
 export function openVeltoPay() {
@@ -31,7 +32,7 @@ export function openVeltoPay() {
   return account
 }
 
-/** The newest first. */
+/** Newest first. */
 export const veltoPayBills = () =>
   loansOf(KOVALO_CARD)
     .flatMap(({ bills }) => bills)
@@ -39,7 +40,7 @@ export const veltoPayBills = () =>
 
 const SHOPS = ['Marina Foodmart', 'Airtime top-up', 'Ikeja Fuel Station', 'Electricity bill', 'Yaba Pharmacy']
 
-/** A bill of purchases, due in so many days. A negative amount stands for a purchase that was refunded. */
+/** A bill for purchases, due in this many days. A negative amount is a refunded purchase. */
 function spent(amounts: number[], dueInDays: number) {
   const dueAt = Date.now() + dueInDays * DAY
   const orders = amounts.map((amount, index) => ({
@@ -62,7 +63,7 @@ function spent(amounts: number[], dueInDays: number) {
   return loan.bills
 }
 
-/** The first purchase on a line that was just opened; `amount` in minor units. */
+/** The first purchase with a new credit line. `amount` is in minor units. */
 export const spendFirst = (amount: number) => void (veltoPayBills().length || spent([amount], 38))
 
 /** An earlier bill, repaid in twelve parts. */
@@ -83,7 +84,7 @@ function twoBills(dueInDays: number) {
   )
 }
 
-/** Who holds the line, for the `given` of an example. A member of the fresh book has not opened it. */
+/** Types of members with the credit line, for the `given` of an example. In a new book the member has not opened it. */
 export const cardHolders = {
   owesNothing: () => void openVeltoPay(),
   twoBills: () => twoBills(4),

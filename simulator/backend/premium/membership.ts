@@ -190,7 +190,7 @@ const RULES = [
   rulesPicture('Your benefits', 'Benefits renew each month.', 'Their value is what you saved by them.'),
 ]
 
-/** From the member's loans, so that the loan homes say the same. Reading it decides a reassessment. */
+/** Computed from the member's loans, so that the loan homes match. Reading it decides a reassessment. */
 function loanTag() {
   const { raiseJobStatus } = reassessment()
   const account = accountOf(CASH_LOAN)
@@ -286,7 +286,7 @@ const benefit = (businessCode: string) => ({
 
 export const pages: Pages = { KovaloPremiumIntroduction: benefit('FREE_SMS'), KovaloPremiumRuleList: { list: RULES } }
 
-/** A member who has been here this month: no animation plays. */
+/** A member who has already visited this month, so that no animation plays. */
 const returning = (changes: Partial<typeof member> = {}, more?: () => unknown) => ({
   given() {
     more?.()

@@ -11,7 +11,7 @@ interface Case {
   customerStatus: number
   phone: string
   askedAt: number
-  /** The home has shown it as open. */
+  /** The home has already shown it as open. */
   isSeen?: boolean
   review?: Review
 }
@@ -34,7 +34,7 @@ const past = (count: number) =>
     }
   })
 
-/** The newest first. */
+/** Newest first. */
 const calls = remember(() => ({ cases: past(45) }))
 
 const find = (specificNo?: string) => calls.cases.find(call => call.specificNo === specificNo)
@@ -55,7 +55,7 @@ function task({ specificNo, customerStatus, phone, askedAt }: Case): OutboundTas
 }
 
 export const handlers = [
-  // A case is open when it is first read, finished the next time, and announced once.
+  // A case is open in its first reply, then finished, and is announced once.
   post('/api/wallet-base-service/premiumVip/homepage', () => {
     const [latest] = calls.cases
     if (latest?.isSeen && latest.customerStatus < FINISHED) latest.customerStatus++

@@ -47,7 +47,7 @@ const memory = remember(() => ({
   ],
 }))
 
-/** The mark stands on today until that is checked in, then on a day that can be made up. */
+/** Today is marked until the member has checked in. Then a missed day is marked. */
 function calendar() {
   const missed = [MAKE_UP, NEEDS_TASK].map(status => memory.days.indexOf(status)).find(index => index >= 0)
   const current = memory.days[TODAY] === OPEN ? TODAY : (missed ?? TODAY)

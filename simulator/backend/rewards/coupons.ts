@@ -62,11 +62,11 @@ const some = (count: number, state: number, firstId: number) =>
 const wallet = remember(() => ({
   coupons: [...some(5, AVAILABLE, 1), ...some(3, EXPIRED, 101)],
   isCodeUsed: false,
-  /** Of every Tillora order. */
+  /** The refusal of every Tillora order. */
   refusal: undefined as Reply | undefined,
 }))
 
-/** Puts a coupon first into the member's wallet. */
+/** Adds a coupon at the top of the member's wallet. */
 export const grantCoupon = (coupon: UserCoupon) =>
   void wallet.coupons.unshift(held(coupon, 1000 + wallet.coupons.length, AVAILABLE))
 
@@ -110,7 +110,7 @@ export const examples: Examples = {
     newcomer: { given: beNewMember },
     severalPages: { given: () => Object.assign(wallet, { coupons: some(47, AVAILABLE, 1) }) },
     empty: { given: () => Object.assign(wallet, { coupons: [] }) },
-    // These show on "Use" of the Tillora coupon.
+    // These show after "Use" on the Tillora coupon.
     noSlots: refused('14003057', 'All places for today are taken. Please come back tomorrow.'),
     overLimit: refused('14003054', 'Your Tillora balance has reached its limit.'),
     switchAccount: refused('fb_open_error_code', 'Tillora is open on another account of yours.'),

@@ -19,7 +19,7 @@ import { HEADER_PICTURE, prizePicture } from './prizePictures'
 const memory = remember(() => ({
   wishReminderSwitch: true,
   autoEnterSwitch: false,
-  /** A reminder comes too late: the draw has just opened. */
+  /** A reminder is too late, because the draw has just opened. */
   opensMeanwhile: false,
   win: undefined as WinNotice | undefined,
   hasConsolation: true,

@@ -59,7 +59,7 @@ export const lottery = remember(() => ({
   hasPast: true,
 }))
 
-/** A draw is counted down to once its entries have closed. */
+/** The countdown starts when the entries of a draw have closed. */
 export const withCountdown = (known: KnownDraw): KnownDraw => ({
   ...known,
   drawCountDown: known.lotteryStatus === LotteryStatus.Closed ? Math.max(known.lotteryDrawTime - Date.now(), 0) : 0,

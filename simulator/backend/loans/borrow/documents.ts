@@ -10,13 +10,13 @@ import { type Account, accountOf, type Bill, book, priceBills } from '../book'
 import { borrowed } from '../members'
 import { history } from '../records'
 
-// Contracts, the guarantor addendum, and the private store that keeps it.
+// Contracts, the guarantor addendum, and the private storage for it.
 
 const { CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
 
 export const documents = remember(() => ({
   issued: 0,
-  /** The private store, by object key. */
+  /** The private storage, by object key. */
   stored: {} as Record<string, string>,
 }))
 
@@ -25,7 +25,7 @@ const TEMPLATE = 'https://static.kovalo.example/agreements/guarantor-addendum.ht
 const ADDENDUM =
   '<html><body><h1>Addendum to Loan Agreement</h1><p>Made on {{ addendumDate }} {{ month }} between the Lender and {{borrowerName}}, whose guarantor {{guarantorName}} stands for the temporary limit.</p></body></html>'
 
-/** A photo is drawn by its name. */
+/** The name of a photo decides how it is drawn. */
 const addressOf = ({ body: { filePath = '' } }: { body: { filePath?: string } }) =>
   ok(filePath.endsWith('.jpg') ? `https://obs.kovalo.example/${filePath}?Expires=3000` : `${STORE}?key=${filePath}`)
 
@@ -103,7 +103,7 @@ const FIRST_LOAN = { loanNo: 'LN260000041001' }
 
 const cashLoan = () => borrowed(CASH_LOAN, 4_000_000, 9)
 
-/** A contract screen for the member's loan, and for one that is only priced. */
+/** A contract screen for an existing loan, and for one that only has a price so far. */
 const contractsOf = (accountType: typeof CASH_LOAN | typeof INSTALLMENT_LOAN, largeLoanTerm: number | null) => ({
   default: { given: () => borrowed(accountType, 4_000_000, 9) },
   trial: { params: { loanNo: undefined, loanAmount: 6_000_000, largeLoanTerm, productSubId: 1, accountType } },

@@ -8,15 +8,15 @@ import { credit } from '../credit'
 import { borrowed } from '../members'
 import { history } from '../records'
 
-// The ways to a higher limit, and the member's records.
+// Ways to raise the limit, and the member's records.
 
 const { CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
 
 export const increase = remember(() => ({
   applicationsLeft: 3,
-  /** The most that an application is granted. */
+  /** The highest limit that an application can get. */
   granted: 1_000_000,
-  /** How a premium member's reassessment stands, unless one has been handed in. */
+  /** The status of a premium member's reassessment, until one is submitted. */
   reassessment: { raiseJobStatus: RAISE_JOB_STATUS.NotApplied } as Reassessment,
 }))
 
@@ -44,7 +44,7 @@ function grant(accountType: number, change: Reassessment['cashChange']) {
   if (account) Object.assign(account, { limit: change?.currentCreditLimit, dailyRate: change?.currentRate })
 }
 
-/** An application that was handed in is pending when it is first read, and decided the next time. */
+/** A submitted application is pending in its first reply, and decided in the next. */
 export function reassessment() {
   const application = credit.applications.findLast(({ product, status }) => product === REASSESSMENT_PRODUCT && status)
   if (!application) return increase.reassessment
@@ -88,7 +88,7 @@ export const handlers = [
   post('/api/loan/cashLoan/creditIncrease/queryHighValueUser', () => ok(reassessment())),
 ]
 
-/** Loans of the past, all repaid: one every five weeks. */
+/** Past loans, all repaid, one every five weeks. */
 function repaid(count: number) {
   for (let index = 1; index <= count; index++) {
     const amount = 500_000 + (index % 7) * 450_000

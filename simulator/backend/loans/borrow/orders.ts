@@ -15,13 +15,13 @@ import { preCheck } from '../preCheck'
 import { history } from '../records'
 import { offers, payoutChargesOn, pricePlan } from './pricing'
 
-// A borrow order, from the plan that it carries to the loan in the book.
+// Borrow orders: turns the plan of an order into a loan in the book.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
 export const orders = remember(() => ({
   placed: {} as Record<string, BorrowOrder>,
-  /** What the next order meets. */
+  /** The refusal of the next order. */
   refusal: undefined as Reply | undefined,
 }))
 
@@ -138,7 +138,7 @@ export const handlers = [
 
 const FIRST_ORDER = 'CL2606180700'
 
-/** An order that has been through the checkout. */
+/** An order after its checkout. */
 function ordered(accountType: number, amount: number, outcome: Outcome = 'paid') {
   const account = accountOf(accountType)
   if (!account) return
@@ -148,7 +148,7 @@ function ordered(accountType: number, amount: number, outcome: Outcome = 'paid')
   settlePayment({ orderNo, transType: 'j6', amount, lines: [] }, outcome)
 }
 
-/** The member has had a loan before, and repaid it. */
+/** The member has had an earlier loan, and has repaid it. */
 function hadLoan() {
   const { bills } = lend(newAccount(CASH_LOAN), 1_000_000, { borrowedAt: Date.now() - 90 * DAY })
   for (const bill of bills) bill.paid = bill.principal + bill.interest + bill.fee

@@ -9,15 +9,15 @@ import { members } from '../members'
 import { orders } from './orders'
 import { BORROW_ALL, leastOn, offers, PRODUCTS, priceGroups, pricePlan } from './pricing'
 
-// What the borrow screens ask before the order.
+// The requests of the borrow screens before the order.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
 const borrowing = remember(() => ({
   hasExpired: false,
-  /** So much of the limit is temporary, and needs the addendum. */
+  /** The part of the limit that is temporary, and needs the addendum. */
   temporaryLimit: 0,
-  /** Laid over the reply of `canBorrow`. */
+  /** Merged over the reply of `canBorrow`. */
   notices: {} as BorrowConfig,
   remindsMerchant: false,
 }))
@@ -62,7 +62,7 @@ export const handlers = [
       const account = byCard(cardNo)
       return account ? priceGroups(account, loanAmount, body) : []
     })
-    // Beside an installment account, the cash account offers no terms.
+    // If there is an installment account, the cash account has no plans in terms.
     return ok({ repayPlanAndCouponList: groups.filter(group => group.productSubId !== PRODUCT_TYPE.INSTALLMENT) })
   }),
   post<DiscountWish & CardLoanItem>('/api/velto-service/v4/velto/repayment-plan', ({ body }) => {
@@ -113,7 +113,7 @@ export const handlers = [
   ),
 ]
 
-/** The host keeps the last change of a limit: iOS in its storage, Android behind a command that reads the same. */
+/** The host stores the last change of a limit: iOS in its storage; on Android a command returns the same. */
 function raised(account: Account | undefined, by: number, more: object = {}) {
   const curValue = account?.limit ?? 0
   facts.storage.quotaChange = JSON.stringify({ curValue, beforeValue: curValue - by, ...more })

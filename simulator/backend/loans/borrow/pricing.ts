@@ -6,7 +6,7 @@ import { remember } from '../../reply'
 import { type Account, availableOn, priceBills } from '../book'
 import { RECEIVING_ACCOUNT, STAMP_DUTY_TEXT } from '../records'
 
-// What an amount costs on an account. Amounts are minor units.
+// The price of an amount on an account. Amounts are minor units.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 const { CASH, INSTALLMENT, SHORT_CASH } = PRODUCT_TYPE
@@ -70,7 +70,7 @@ export const PRODUCTS: Record<number, [productSubId: number, tenures: Tenure[]][
   [BUSINESS_LOAN]: [[CASH, [inMonths(2), inMonths(3, { select: true }), inMonths(6)]]],
 }
 
-/** Without a word on coupons, the first one that counts is applied. */
+/** If the request does not mention coupons, the first valid one is applied. */
 function couponFor(amount: number, { ifUseCoupon, couponId }: Partial<DiscountWish>) {
   if (ifUseCoupon === false) return undefined
   return offers.coupons.find(
@@ -140,7 +140,7 @@ export const payoutChargesOn = (accountType: number, amount: number) => ({
   stampDuty: amount >= 1_000_000 ? 5000 : 0,
 })
 
-/** None for an amount that the account does not lend. */
+/** Returns no plans for an amount that the account does not lend. */
 export function priceGroups(account: Account, amount: number, wish: Partial<DiscountWish>): PlanGroup[] {
   if (amount < leastOn(account) || amount > availableOn(account)) return []
   return (PRODUCTS[account.accountType] ?? []).map(([productSubId, tenures]) => ({

@@ -3,7 +3,7 @@ import type { Examples, Pages } from '../..'
 import { fail, ok, post, remember } from '../../reply'
 import { step } from '../creditSteps'
 
-/** Binding a card. No bank knows a number that ends in 0000, and every other is of the bank that is asked about. */
+/** Binding a card. No bank has a number that ends in 0000. Every other number belongs to the requested bank. */
 export const binding = remember(() => ({ outcome: 'verify' as 'verify' | 'bound' | 'refused' | 'tooManyCards' }))
 
 const UNKNOWN_CARD = fail('CFRONT_600011', 'We do not recognise this card number')

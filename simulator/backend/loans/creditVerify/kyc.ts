@@ -7,7 +7,7 @@ import { step } from '../creditSteps'
 import { identity } from '../identity'
 import { HOME_ADDRESS } from './steps'
 
-/** Whether a real-name record is held for the member's phone number. */
+/** Whether there is a real-name record for the member's phone number. */
 export const register = remember(() => ({ hasRecord: true }))
 
 const RECORD = {

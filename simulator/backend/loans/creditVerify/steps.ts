@@ -16,7 +16,7 @@ import { preCheck } from '../preCheck'
 
 export const checks = remember(() => ({ wrongOperatorCodes: 0, isBankVerified: false, overpaid: 125_050 }))
 
-/** The operator's code; the one that comes by SMS is 1234. */
+/** The operator's code. The one sent by SMS is 1234. */
 const OPERATOR_CODE = '123456'
 
 const outsideApp = (appName: string, more = {}) => ({
@@ -51,7 +51,7 @@ export const handlers = [
     return fail('40080005', 'The code is incorrect')
   }),
 
-  // Of the phone's photos only the bill can be read.
+  // Of the phone's photos, only the bill can be read.
   post<{ fileUrl: string }>('/api/loan/credit/address/ocrUtilityBill', ({ body }) =>
     ok({ readable: !!body.fileUrl?.includes('utility-bill') }),
   ),
@@ -93,7 +93,7 @@ const failsWith = (errorCode: string) => ({ given: () => Object.assign(selfie, {
 
 const wasReminded = () => writeText(`address_verify_exclusive_reminder_${facts.user?.memberId}`, '1')
 
-/** As large as the real one: 37 states, 774 local government areas, 11 areas in each. */
+/** The same size as the real tree: 37 states, 774 local government areas, 11 areas in each. */
 function wholeCountry() {
   const level = (name: string, above: string, count: number, below?: (code: string, at: number) => object[]) =>
     Array.from({ length: count }, (_, at) => {

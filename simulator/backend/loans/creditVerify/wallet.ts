@@ -5,11 +5,11 @@ import { credit } from '../credit'
 import { step } from '../creditSteps'
 
 /**
- * The outside wallet. The PIN 000000 is wrong, and 999999 locks the account. As a code or a BVN, all zeros are wrong and
- * all nines send the user back to the PIN. Of the phone's photos only the selfie passes.
+ * The outside wallet. The PIN 000000 is wrong, and 999999 locks the account. For codes and BVNs, all zeros are wrong,
+ * and all nines go back to the PIN page. Of the phone's photos, only the selfie is accepted.
  */
 const wallet = remember(() => ({
-  /** The second factors that it still wants, in order. */
+  /** The second factors that it still asks for, in order. */
   factors: ['OTP'],
 }))
 

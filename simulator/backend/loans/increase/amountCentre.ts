@@ -13,15 +13,15 @@ import { history } from '../records'
 
 const { CASH_LOAN, VELTO } = ACCOUNT_TYPE
 
-/** What a verified task brings, in minor units. */
+/** The reward for a verified task, in minor units. */
 const GAIN = 1_000_000
 
 export const amountCentre = remember(() => ({
-  /** What becomes of a task that was handed in, and how many ms after the centre has first shown it. */
+  /** The result of a submitted task, and how many ms after it was first shown the decision follows. */
   passes: true,
   decidesAfter: 10_000,
   firstSeen: {} as Record<string, number>,
-  /** The pages of the host that the member has finished, and the tasks among them that have brought their gain. */
+  /** The host pages that the member has completed, and the tasks among them whose reward was paid. */
   visits: [] as string[],
   rewarded: [] as string[],
   veltoChanges: [
@@ -55,7 +55,7 @@ onVisit(address => {
 
 const wasOn = (page: RegExp) => amountCentre.visits.some(address => page.test(address))
 
-/** How a task stands that is done elsewhere. It brings its gain when the centre first finds it done. */
+/** The status of a task on another page. Its reward is paid when the centre first finds it completed. */
 function doneIf(isDone: boolean, desc: string): LoanAmountTask {
   if (!isDone) return {}
   if (!amountCentre.rewarded.includes(desc)) {
@@ -65,7 +65,7 @@ function doneIf(isDone: boolean, desc: string): LoanAmountTask {
   return done(GAIN)
 }
 
-/** How the task stands that is done by an application for the product. It is decided here when its time has come. */
+/** The status of a task that needs an application for the product. It is decided here when its time has come. */
 function stateOf(product: string, desc: string): LoanAmountTask {
   const application = credit.applications.findLast(
     each => each.product === product && each.status !== APPLY_STATUS.INACTIVE,

@@ -15,7 +15,7 @@ import { openVeltoPay } from '../veltoPayAccount'
 const accountType = ACCOUNT_TYPE.KOVALO_CARD
 const CONTACTS = 'KOVALO_CARD_CONTACT_VERIFY'
 
-/** How a task is shown, and by how many naira its approval raises the limit. */
+/** The texts of a task, and by how many naira its approval raises the limit. */
 const TASKS: Record<string, { name: string; desc: string; tag?: string; boost: number }> = {
   BANK_STATEMENT: { name: 'Bank Statement', tag: 'Top', desc: 'Your salary account, last 3 months', boost: 80_000 },
   PAYSLIP: { name: 'Payslips', desc: 'Of the past 3 months', boost: 60_000 },
@@ -48,14 +48,14 @@ interface Flow extends Partial<CreditLimitApplyRequest> {
 
 export const limitCentre = remember(() => ({
   flows: [] as Flow[],
-  /** What becomes of an application, and after how many ms. */
+  /** The result of an application, and after how many ms it is decided. */
   verdict: 'APPROVAL' as State,
   decidesAfter: 15_000,
   allowsNewUpload: true,
-  /** The verifications that were begun from the centre, with the account that each is to raise. */
+  /** The verifications that were started from the centre, with the account whose limit each will raise. */
   begun: {} as Record<string, string | undefined>,
   hasTier3: false,
-  /** In minor units: what was approved and is not announced yet. */
+  /** In minor units: approved, but not announced yet. */
   unannounced: 0,
   records: [
     {
@@ -79,14 +79,14 @@ onVisit(address => {
   if (/kovalo_?level/i.test(address)) limitCentre.hasTier3 = true
 })
 
-/** The tasks that are done elsewhere, and whether they are. */
+/** The tasks on other pages, and whether they are completed. */
 const VERIFICATIONS: Record<string, () => boolean> = {
   BVN: () => identity.hasBvn,
   NIN: () => identity.hasNin,
   T3_AUTH: () => limitCentre.hasTier3,
 }
 
-/** The card's, where a request names no account. */
+/** The card's account, if the request has none. */
 const typeOf = (named?: number | string) => Number(named) || accountType
 
 function open(application: Omit<Flow, 'flowId' | 'state' | 'sentAt'> & Partial<Flow>) {
@@ -103,7 +103,7 @@ function open(application: Omit<Flow, 'flowId' | 'state' | 'sentAt'> & Partial<F
 const flowFor = (code: string) => limitCentre.flows.findLast(flow => flow.materialType === code)
 const flowOf = (flowId?: string) => limitCentre.flows.find(flow => flow.flowId === flowId)
 
-/** Decides what is due. The card's contacts come as a credit application of their own. */
+/** Decides the applications whose time has come. The card's contacts arrive as a separate credit application. */
 function settle() {
   const contacts = credit.applications.find(
     ({ product, status }) => product === CONTACTS && status === APPLY_STATUS.PENDING,
@@ -111,7 +111,7 @@ function settle() {
   if (contacts && !flowFor(CONTACTS)) open({ materialType: CONTACTS })
   for (const [materialType, isDone] of Object.entries(VERIFICATIONS)) {
     if (!isDone() || flowFor(materialType)) continue
-    // One is decided at once; it brings nothing when it was not done for the centre.
+    // This one is decided at once. It only raises the limit if it was started from the centre.
     const raises = limitCentre.begun[materialType]
     open({ materialType, ...(raises ? { accountType: raises, sentAt: 0 } : { state: 'APPROVAL' }) })
   }
@@ -171,7 +171,7 @@ export const handlers = [
   post<CreditLimitApplyRequest>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/apply', ({ body }) => {
     const { materialType = '', fileUrls, personalInfo, contacts } = body
     if (!TASKS[materialType]) return fail('CLC00400', 'This task is not on offer')
-    // Without material it is only the note that a verification begins elsewhere.
+    // Without material the request only reports that a verification starts on another page.
     if (!fileUrls && !personalInfo && !contacts) {
       limitCentre.begun[materialType] = body.accountType
       return ok({})

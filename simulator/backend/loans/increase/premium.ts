@@ -10,7 +10,7 @@ const increaseOrderNo = 'CI2606180001'
 export const premium = remember(() => ({
   order: undefined as { increaseOrderNo: string; status: CreditIncreaseStatus; gmtCreated: number } | undefined,
   steps: ['YA_PERSON_INFO_ROUTER', 'YA_LOAN_EXPECTATION_ROUTER', 'YA_ADD_CONTACT_RN_ROUTER'],
-  /** What becomes of an order that is handed in. */
+  /** The result of a submitted order. */
   verdict: 'SUCCESS' as CreditIncreaseStatus,
 }))
 
@@ -63,7 +63,7 @@ export const examples: Examples = {
     reviewingSinceYesterday: ordered('REVIEWING', 1),
   },
   CreditIncreaseWaiting: {
-    // Without a decision, also when the reads fail, the page waits until its arrow is pressed.
+    // Without a decision, or if the requests fail, the page waits until its arrow is pressed.
     default: { ...ordered('REVIEWING'), keepsLoading: true },
     granted: ordered('SUCCESS'),
     failed: ordered('FAIL'),
