@@ -62,7 +62,7 @@ export interface PremiumLoanTag {
 
 // UNCONFIRMED(back-end): the path of `queryPremiumUserTag`.
 export const queryPremiumUserTag = () =>
-  loanRequest<PremiumLoanTag>({ url: '/api/loan/cashLoan/queryPremiumUserTag', method: 'post' })
+  loanRequest<PremiumLoanTag>({ url: '/api/loan/cashLoan/queryPremiumUserTag', method: 'post', alwaysSettles: true })
 
 // UNCONFIRMED(back-end): the body, and the field of the reply.
 export const ocrUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =>
@@ -75,7 +75,7 @@ export const ocrUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =
   })
 
 export const queryMemberAddress = () =>
-  loanRequest<object>({ url: '/api/loan/credit/address/queryMemberAddress', method: 'post' })
+  loanRequest<object>({ url: '/api/loan/credit/address/queryMemberAddress', method: 'post', alwaysSettles: true })
 
 // UNCONFIRMED(back-end): the body: the form's fields, with `applyFlowId` and `bizScene`.
 export const saveAddressVerify = (data: object) =>
