@@ -3,7 +3,7 @@ import { pageToScreen } from 'app/bridge/links'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { isIOS } from 'design-kit'
 import { MOBILE_INSTALLMENT_STANDALONE_PATH, navigateToMobileInstallmentHome } from '../shared/mobileInstallmentHome'
-import { type AccountType, loanProductToAccountType, resolveLoanProduct } from '../shared/products'
+import { type AccountType, resolveAccountType, resolveLoanProduct } from '../shared/products'
 
 /** What is owed on an account, as the homes list it. */
 export interface Debt {
@@ -104,8 +104,7 @@ const PAGES: Record<number, DebtPages | undefined> = {
 /** For an account of a type that this version does not know. */
 const OTHER: DebtPages = { repay: openRepayment, bill: openBill, tabRepay: whenNamed(openRepayment), tabBill() {} }
 
-const pagesOf = ({ accountType, loanProduct }: Debt) =>
-  PAGES[accountType ?? loanProductToAccountType(loanProduct) ?? 0] ?? OTHER
+const pagesOf = (debt: Debt) => PAGES[resolveAccountType(debt) ?? 0] ?? OTHER
 
 export const openDebt = (page: 'repay' | 'bill' | 'tabRepay' | 'tabBill', debt: Debt) => void pagesOf(debt)[page](debt)
 

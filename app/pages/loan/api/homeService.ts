@@ -13,11 +13,12 @@ export interface QueryDataInfo extends AdvertisementIds {
   notifyInfo?: LoanNotice
 }
 
-export const queryLoanHomeData = () =>
+export const queryLoanHomeData = (manner?: Manner) =>
   loanRequest<QueryDataInfo>({
     url: '/api/velto-service/mainLoan/queryLoanHomeData',
     method: 'get',
     alwaysSettles: true,
+    ...manner,
   })
 
 /** Gives a JSON text for each scene. */

@@ -17,6 +17,10 @@ export const accountTypeToLoanProduct = (accountType: number | null | undefined)
 export const loanProductToAccountType = (loanProduct: string | null | undefined) =>
   Object.values(ACCOUNT_TYPE).find(type => PRODUCTS[type]?.includes(loanProduct ?? ''))
 
+/** The account type that a record names, or else that of its product. */
+export const resolveAccountType = ({ accountType, loanProduct }: { loanProduct?: string; accountType?: number }) =>
+  accountType || loanProductToAccountType(loanProduct)
+
 /** The product that a record names, or else that of its account. Empty when neither tells. */
 export const resolveLoanProduct = ({ loanProduct, accountType }: { loanProduct?: string; accountType?: number }) =>
   loanProduct?.trim() || (accountTypeToLoanProduct(accountType) ?? '')

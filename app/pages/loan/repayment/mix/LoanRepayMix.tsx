@@ -3,6 +3,8 @@ import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { queryLoanHomeData } from '../../api/homeService'
+import { QUIET } from '../../bank/request'
+import { resolveAccountType } from '../../shared/products'
 import {
   loadBusinessAccount,
   loadCashAccount,
@@ -24,24 +26,25 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
   const cash = useLoad(loadCashAccount, FRESH)
   const installment = useLoad(() => loadInstallmentAccount(), FRESH)
   const business = useLoad(loadBusinessAccount, FRESH)
-  const home = useLoad(async () => (await queryLoanHomeData()).data?.outstandingContentInfo?.outstandingAccounts, FRESH)
+  const home = useLoad(
+    async () => (await queryLoanHomeData(QUIET)).data?.outstandingContentInfo?.outstandingAccounts,
+    FRESH,
+  )
   const loads = [cash, installment, business, home]
   const reload = () => Promise.all(loads.map(load => load.reload()))
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)
-  const records: Record<number, { data?: object; isLoading: boolean } | undefined> = {
-    [ACCOUNT_TYPE.CASH_LOAN]: cash,
-    [ACCOUNT_TYPE.INSTALLMENT_LOAN]: installment,
-    [ACCOUNT_TYPE.BUSINESS_LOAN]: business,
+  const isDrawn: Record<number, boolean | undefined> = {
+    [ACCOUNT_TYPE.CASH_LOAN]: owesOnCash(cash.data),
+    [ACCOUNT_TYPE.INSTALLMENT_LOAN]: owesOnInstallment(installment.data),
+    [ACCOUNT_TYPE.BUSINESS_LOAN]: owesOnBusiness(business.data),
   }
-  // Whatever the home counts has to be found here, also a loan whose own record could not be read.
-  const others = (home.data ?? []).filter(account => {
-    const record = records[account?.accountType ?? 0]
-    return account && owesOnListed(account) && !record?.data && !record?.isLoading
-  })
-  const owes =
-    owesOnCash(cash.data) || owesOnInstallment(installment.data) || owesOnBusiness(business.data) || others.length > 0
+  // Every debt that the home counts must be here, also one that is missing from the loan's own record.
+  const others = (isLoading ? [] : (home.data ?? [])).filter(
+    account => account && owesOnListed(account) && !isDrawn[resolveAccountType(account) ?? 0],
+  )
+  const owes = others.length > 0 || Object.values(isDrawn).includes(true)
 
   return (
     <RepayPage title="Repayment" load={{ isLoading, hasFailed: hasGaps && !owes, reload }}>
@@ -50,7 +53,7 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
       <InstallmentCardListView navigation={navigation} installmentLoanData={installment.data} />
       <BusinessCardView navigation={navigation} businessLoanData={business.data} />
       {others.map(account => (
-        <ListedCardView key={`${account.accountType} ${account.cardNo}`} account={account} />
+        <ListedCardView key={`${account.accountType} ${account.cardNo} ${account.billId}`} account={account} />
       ))}
       {/* A product that could not be read must not pass for one that is repaid. */}
       {hasGaps && <LoadFailed onRetry={reload} style={{ marginTop: 0 }} />}

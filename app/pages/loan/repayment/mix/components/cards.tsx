@@ -8,7 +8,7 @@ import { openDebt } from '../../../actions/debts'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
 import { amountText } from '../../../shared/amounts'
-import { type AccountType, loanProductToAccountType } from '../../../shared/products'
+import { type AccountType, loanProductToAccountType, resolveAccountType } from '../../../shared/products'
 import { useWaiverInfo } from '../../../waiver'
 import {
   type BusinessAccount,
@@ -157,8 +157,8 @@ export function ListedCardView({ account }: { account: ListedAccount }) {
   const { waiverInfo } = useWaiverInfo(account)
   const today = useToday()
   if (!owesOnListed(account)) return null
-  const { accountType, productTitle = 'Loan', repaymentDateStamp: repaymentDate } = account
-  const look = (LOOKS as Record<number, Look | undefined>)[accountType ?? 0]
+  const { productTitle = 'Loan', repaymentDateStamp: repaymentDate } = account
+  const look = (LOOKS as Record<number, Look | undefined>)[resolveAccountType(account) ?? 0]
   return (
     <Product {...(look ?? { icon: 'cash', title: productTitle })}>
       <Debt
