@@ -3,12 +3,6 @@ import { nn_num } from 'app/utils'
 import { palette, useTheme } from 'design-kit'
 import { useState } from 'react'
 
-/** A figure as it is shown. */
-export interface DisplayPair {
-  text: string
-  color: string
-}
-
 /** Red for a loss, green for a gain. Zero takes the text colour of the light theme unless told otherwise. */
 export function colorForNum(value: unknown, zeroGrey = false, zeroWhite = false) {
   const number = nn_num(value)
@@ -26,13 +20,9 @@ export function useColorForNum() {
 
 /** Whether the member wants amounts shown, for this run of the layer. */
 export class MFFundHander {
-  private static instance?: MFFundHander
+  private static readonly instance = new MFFundHander()
+  static shared = () => MFFundHander.instance
   isOpenEye = true
-
-  static shared() {
-    MFFundHander.instance ??= new MFFundHander()
-    return MFFundHander.instance
-  }
 }
 
 const HIDDEN_AMOUNT = '****'
@@ -52,7 +42,7 @@ export function useEyeSwitch() {
       setIsOpenEye(!isOpenEye)
     },
     mask: (text: string) => (isOpenEye ? text : HIDDEN_AMOUNT),
-    /** Does not tell a hidden gain from a hidden loss. */
+    /** A hidden figure has the colour of zero. */
     colorOf: (value: unknown) => colorOf(isOpenEye ? value : 0),
   }
 }

@@ -1,7 +1,7 @@
 // What the mutual funds share with the savings home and Wisegain. By name: a file then runs when it is first used.
-export { DayIncomeRow, dayIncomesOf, MFHoldDayIncomeModel } from './DayIncome'
+export { type DayIncome, DayIncomeRow, dayIncomesOf } from './DayIncome'
 export { DetailTag } from './DetailTag'
 export { FundTopProductsPage } from './FundTopProductsPage'
-export { colorForNum, type DisplayPair, MFFundHander, useColorForNum, useEyeSwitch } from './figures'
+export { colorForNum, MFFundHander, useColorForNum, useEyeSwitch } from './figures'
 export { RankedFundRow, RankingTags } from './ranking'
 export { type FundEntry, getListRankingListTypeWithFund, type RankingType } from './service'

@@ -95,7 +95,7 @@ test.each([
 })
 
 test('daily bars are measured against the largest gain or loss', () =>
-  expect(dayIncomesOf([100, -300, 0].map(dailyIncome => ({ dailyIncome }))).map(day => day.value_rate)).toEqual([
+  expect(dayIncomesOf([100, -300, 0].map(dailyIncome => ({ dailyIncome }))).map(day => day.share)).toEqual([
     100 / 318,
     300 / 318,
     0,

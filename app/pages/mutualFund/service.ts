@@ -1,8 +1,7 @@
-import type { FundEntry, RankingType } from 'app/components/funds'
+import type { DayIncome, FundEntry, RankingType } from 'app/components/funds'
 import type { LevelCheck, PlanBody, PlanParams, PlanReply } from 'app/components/savings'
 import { withSavingsNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
-import type { Json } from 'app/utils'
 
 // Amounts and unit prices are minor units, rates fractions.
 // UNCONFIRMED(back-end): the methods and paths of this file but those of `getFundList`, `pageFundRankingList`,
@@ -155,7 +154,7 @@ export const myHoldingFundDetail = (fundId: FundId) =>
   get<HoldingDetail>('/api/finance-fund-product/v1/fund/myHoldingFundDetail', { fundId })
 
 export const dailyIncomeHistoryList = (body: PageBody & { fundId: FundId }) =>
-  post<{ list?: Json[] }>('/api/finance-fund-product/v1/fund/dailyIncomeHistoryList', body)
+  post<{ list?: DayIncome[] }>('/api/finance-fund-product/v1/fund/dailyIncomeHistoryList', body)
 
 // UNCONFIRMED(back-end): the fields.
 export interface LossReminder {

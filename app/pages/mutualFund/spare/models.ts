@@ -143,3 +143,15 @@ export class MFHoldDetailModel extends VXModel {
     remark,
   }))
 }
+
+/** One day of daily income, with a bar from 0 to 1. */
+export class MFHoldDayIncomeModel extends VXModel {
+  date = ok_str(this.data, 'date')
+  amount = ok_num(this.data, 'dailyIncome')
+  value_kv = { text: amountFmt(this.amount, true), color: colorForNum(this.amount, true) }
+  value_rate = 0
+
+  calRate(scale: number) {
+    this.value_rate = Math.abs(this.amount) / scale
+  }
+}
