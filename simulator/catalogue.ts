@@ -7,16 +7,16 @@ interface Listed {
   folder: string
   /** The first part of the folder. */
   area: string
-  /** The first record of a `routes.ts` is where its feature is entered. */
+  /** The first record of a `routes.ts` is the entry page of its feature. */
   isEntry: boolean
   followsDarkMode: boolean
-  /** Beside the default. */
+  /** Without the default. */
   examples: string[]
-  /** The examples whose loader is meant to stay. */
+  /** The examples that are supposed to keep their loader. */
   keepLoading: string[]
 }
 
-// Read as text: importing them would load features that the layer does not list.
+// Read as text, because importing them would load features that the layer does not list.
 const lists = import.meta.glob<string>('../app/pages/**/routes.ts', { query: '?raw', import: 'default', eager: true })
 
 const places = new Map(
@@ -31,7 +31,7 @@ const places = new Map(
 
 const depth = ({ folder }: Listed) => folder.split('/').length
 
-/** All registered pages by area. Within an area entry pages come first, then the others by name. */
+/** All registered pages by area. Each area starts with its entry pages; the others are sorted by name. */
 export const catalogue = Object.entries(routes)
   .map(([name, { followsDarkMode = false }]): Listed => {
     const { folder, isEntry } = places.get(name) ?? { folder: 'other', isEntry: false }

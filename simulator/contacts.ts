@@ -1,7 +1,7 @@
 import type { CONTACTS as Contacts } from 'app/constants/contacts'
 import { remember } from './memory'
 
-/** Plainly false, so that nobody takes them for real ones. */
+/** Obviously false values, so that nobody mistakes them for real ones. */
 export const CONTACTS: typeof Contacts = remember(() => ({
   ACCOUNT_LOCK_CODE: '*000*1#',
   CARDS_LOCK_CODE: '*000*2#',

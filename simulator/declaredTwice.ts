@@ -1,6 +1,6 @@
 /**
- * What is wrong, by each name that the files declare more than once. It throws nothing, so that one slip does not keep
- * every page from opening: a test fails on it, and so does whatever uses the name.
+ * Returns an error text for each name that the files declare more than once. It does not throw, because one mistake
+ * would keep every page from opening. Instead a test fails, and so does any code that uses the name.
  */
 export function declaredTwice<File>(files: Record<string, File>, namesOf: (file: File) => string[]) {
   const places = new Map<string, string>()

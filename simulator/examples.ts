@@ -1,10 +1,10 @@
 import { routerMap } from 'app/main/routes'
 import { type Example, features } from './backend'
 
-/** The example that shows when none is named. Every page has it. */
+/** The example that opens if none is named. Every page has it. */
 const DEFAULT = 'default'
 
-/** A page's examples by name, the default first. Several features may add to those of one page. */
+/** A page's examples by name, the default first. Several features can add examples to one page. */
 export function examplesOf(pageName: string): Record<string, Example> {
   const page = routerMap.get(pageName) ?? pageName
   const named = features.flatMap(({ examples }) => Object.entries(examples?.[page] ?? {}))
@@ -13,7 +13,7 @@ export function examplesOf(pageName: string): Record<string, Example> {
   return { [DEFAULT]: {}, ...Object.fromEntries(named) }
 }
 
-/** Makes the stand-ins remember what an example needs, and gives the page's start parameters. */
+/** Sets the data that an example needs, and returns the page's start parameters. */
 export async function prepareExample(pageName: string, name?: string) {
   const page = routerMap.get(pageName) ?? pageName
   const all = examplesOf(page)

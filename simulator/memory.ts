@@ -1,11 +1,11 @@
 const memories: (() => void)[] = []
 
-/** Registers what has to happen when the phone starts afresh: with every test, and with every load in the browser. */
+/** Registers a function that runs when the phone starts afresh: before every test, and at every load in the browser. */
 export const onFreshStart = (forget: () => void) => void memories.push(forget)
 
 /**
- * What a stand-in remembers of the user's doings, until the next fresh start:
- * `const memory = remember(() => ({ joined: false, orders: [] as Order[] }))`.
+ * The state of a stand-in, until the next fresh start: `const memory = remember(() => ({ joined: false, orders: [] as
+ * Order[] }))`.
  */
 export function remember<State extends object>(begin: () => State): State {
   const state = begin()
@@ -17,7 +17,7 @@ export function remember<State extends object>(begin: () => State): State {
 }
 
 export const startAfresh = () => {
-  // What the layer itself keeps on the phone.
+  // The data that the layer itself stores on the phone.
   localStorage.clear()
   for (const forget of memories) forget()
 }

@@ -1,4 +1,4 @@
-// The stand-ins for host and back-end, as the bundles that phones get meet them: see tools/native/pages.mjs.
+// The stand-ins for host and back-end, for the bundles that phones get: see tools/native/pages.mjs.
 import { getResponse } from 'msw'
 import { DeviceEventEmitter, NativeModules } from 'react-native-web'
 import { backend, unanswered } from './backend'
@@ -14,10 +14,10 @@ export { catalogue } from './catalogue'
 const answer = async (request: Request) => (await getResponse([backend, unanswered], request)) ?? Response.error()
 
 installHost()
-// What the host sends for the layer, such as the partner bank's requests, meets the same back-end.
+// Requests that the host sends for the layer, such as those of the partner bank, reach the same back-end.
 globalThis.fetch = (address, options) => answer(new Request(address, options))
 
-/** Starts afresh, and gives all that a phone needs to show one example of a page. */
+/** Starts afresh. Returns everything that a phone needs to show one example of a page. */
 export async function prepareHost(platform: 'android' | 'ios', pageName: string, example?: string) {
   startAfresh()
   facts.platform = platform
@@ -32,7 +32,7 @@ export async function prepareHost(platform: 'android' | 'ios', pageName: string,
     onNotice(tell: (name: string, payload: unknown) => void) {
       Object.assign(DeviceEventEmitter, { emit: tell })
     },
-    /** The host has closed the page, or shows something over it. */
+    /** False if the host has closed the page, or shows something over it. */
     isInFront: () => stage.getState().surfaces.at(-1) !== layer,
     faults: () => log.getState().entries.flatMap(({ kind, name }) => (kind === 'fault' ? name : [])),
   }

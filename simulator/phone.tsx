@@ -31,27 +31,31 @@ export async function startPhone(address: Address, root: HTMLElement) {
   log.subscribe(({ entries }) => {
     const entry = entries.at(-1)
     if (entry?.kind === 'fault') console.error(entry.name)
-    // Functions and errors cannot leave the frame as they are.
+    // Functions and errors cannot be sent to another window, so the entry is converted to JSON.
     if (entry && parent !== window) parent.postMessage({ entry: JSON.parse(JSON.stringify(entry)) }, location.origin)
   })
   const worker = setupWorker(backend, ...files, unanswered)
   // The layer reads the platform and the host's addresses while it loads.
   const layer = import('../index').then(() => import('./examples'))
   await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
-  // A worker ends with its last page. One that was still ending when this load began gives it no pictures.
+  // A worker ends with its last page. If an old one was still ending when this load began, the page gets no pictures:
+  // load it again.
   if (!navigator.serviceWorker.controller) return location.reload()
   const { prepareExample } = await layer
   const open = async (pageName: string, name?: string, own = {}) =>
     void ask('layer', { pageName, params: { ...(await prepareExample(pageName, name)), ...own } })
   await open(page, example, params)
 
-  /** For the bench: closes all, makes fresh stand-ins ready for a page, and gives what opens it in the running layer. */
+  /**
+   * For the bench: closes everything and resets the stand-ins for a page. Returns a function that opens the page in the
+   * running layer.
+   */
   async function preparePage(pageName: string, example?: string) {
     begin()
     facts.drawsPictures = false
     const params = await prepareExample(pageName, example)
     openLedger()
-    // A running layer has asked for these once and keeps them; the fresh start has wiped them.
+    // The layer requests these once and caches them. The fresh start has deleted them.
     void import('app/pages/loan/bank/flags').then(flags => flags.isLoanRnGrayEnabledAsync())
     return () => void ask('layer', { pageName, params })
   }

@@ -8,6 +8,6 @@ import { startAfresh } from './memory'
 installHost()
 beforeEach(() => {
   startAfresh()
-  // A tap of the test before would swallow the first one of this test.
+  // Otherwise the first tap of this test could be ignored, because the last test has just tapped.
   resetLastTime()
 })

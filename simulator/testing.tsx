@@ -22,9 +22,9 @@ const { asyncWrapper } = getConfig()
 const nextTurn = setImmediate
 
 configure({
-  // What a test waits for comes late on a busy machine.
+  // Replies and renders take longer on a busy machine.
   asyncUtilTimeout: 10_000,
-  // A button takes its new handler in an effect, one turn after it is drawn. A press before that would run the old one.
+  // A button gets its new handler in an effect, one turn after it renders. An earlier press would call the old one.
   asyncWrapper: wait => asyncWrapper(() => wait().finally(() => new Promise<void>(resolve => nextTurn(resolve)))),
 })
 
@@ -34,7 +34,7 @@ export const server = setupServer(backend, unanswered)
 beforeAll(() => server.listen())
 afterEach(async () => {
   cleanup()
-  // A request that has just left, and its reply, would otherwise reach the stand-ins and the host of the next test.
+  // Otherwise a request that was just sent, and its reply, would reach the stand-ins and the host of the next test.
   for (let turn = 0; turn < 3; turn++) await new Promise<void>(resolve => nextTurn(resolve))
   server.resetHandlers()
   forgetHostPages()
@@ -43,16 +43,16 @@ afterEach(async () => {
 })
 afterAll(() => server.close())
 
-/** `network.mode = 'offline'` holds for all requests from then on. */
+/** `network.mode = 'offline'` applies to all later requests. */
 export { network }
 
 const entries = (kind: string) => log.getState().entries.filter(entry => entry.kind === kind)
 
-/** What each request to a path sent: the body of a POST, the query of a GET. */
+/** The data of each request to a path: the body of a POST, the query of a GET. */
 export const requests = (path: string) =>
   entries('request').flatMap(({ name, detail }) => (name === path ? [(detail as { sent: object }).sent] : []))
 
-/** A reply that comes when `answer` is called: `server.use(post('/api/…', reply))`. */
+/** A reply that only arrives when `answer` is called: `server.use(post('/api/…', reply))`. */
 export function later(content: Reply) {
   let answer = () => {}
   const late = new Promise<Reply>(resolve => {
@@ -67,7 +67,7 @@ const calls = <Args extends unknown[] = unknown[]>(...names: string[]) =>
 
 const showing = () => stage.getState().surfaces.findLast(surface => surface.kind !== 'layer')
 
-/** Waits until something shows. */
+/** Waits until the host shows something. */
 const whatShows = () => waitFor<Surface>(() => showing() ?? Promise.reject(new Error('The host shows nothing')))
 
 function indexIn(offered: string[], text: string) {
@@ -76,7 +76,7 @@ function indexIn(offered: string[], text: string) {
   return index
 }
 
-/** From what the user sees to what the host gives back. */
+/** Converts a test's answer, such as the text of a button, to the value that the host returns. */
 function read(surface: Surface, answers: unknown[]) {
   const [answer = true] = answers
   if (surface.kind === 'alert') return indexIn(surface.buttons, String(answer))
@@ -93,7 +93,7 @@ function read(surface: Surface, answers: unknown[]) {
   })
 }
 
-/** The host as a test sees it: what the layer asked of it, and what the user does there. */
+/** The host in a test: the layer's calls to it, and the user's actions there. */
 export const host = {
   facts,
   commands,
@@ -116,7 +116,7 @@ export const host = {
       record,
     }))
   },
-  /** What lies over the layer: a host page, a picker, the checkout. */
+  /** The surface over the layer: a host page, a picker, the checkout. */
   get showing() {
     return showing()
   },
@@ -125,14 +125,15 @@ export const host = {
     return stage.getState().surfaces.some(({ kind }) => kind === 'layer')
   },
   /**
-   * Waits until the host asks the user something, and answers: `'paid'`, `'refused'` or `'running'` at the checkout, the
-   * text of a button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
+   * Waits until the host asks the user something, and answers: `'paid'`, `'refused'` or `'running'` at the checkout,
+   * the text of a button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for
+   * a PIN.
    */
   async answer(...answers: unknown[]) {
     const surface = await whatShows()
     await act(async () => surface.answer(read(surface, answers) as never))
   },
-  /** Leaves what the host shows, without an answer. */
+  /** Leaves the surface that the host shows, without an answer. */
   async leave() {
     const surface = await whatShows()
     await act(async () => surface.leave())
@@ -140,19 +141,19 @@ export const host = {
   /** Presses the phone's back button. */
   back: () => act(async () => pressBack()),
   notify: (name: string, payload?: object) => act(async () => sendNotice(name, payload)),
-  /** Another app comes to the front, or the layer's app again. */
+  /** Brings another app to the front, or the layer's app again. */
   show: (which: 'another app' | 'this app') => act(async () => stage.setState({ away: which === 'another app' })),
 }
 
 interface Phone {
   platform?: 'android' | 'ios'
   isDarkMode?: boolean
-  /** One of the page's examples, also 'default'. The test's own start parameters are laid over it. */
+  /** One of the page's examples, or 'default'. The test's own start parameters are merged over its parameters. */
   example?: string
   backend?: Mode
 }
 
-/** Draws a container of the layer until the host closes it. */
+/** Renders a container of the layer until the host closes it. */
 async function draw(layer?: Surface<'layer'>) {
   if (!layer) throw new Error('The host shows no screen of the layer')
   const { pageName, params } = layer
@@ -166,7 +167,7 @@ async function draw(layer?: Surface<'layer'>) {
   return { host, ...view }
 }
 
-/** Starts the layer at a page, as the host does. */
+/** Opens a page of the layer, as the host does. */
 export async function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
   const { platform = 'android', isDarkMode = false, example, backend = network.mode } = phone
   facts.platform = platform
@@ -176,22 +177,22 @@ export async function openPage(pageName: string, params: object = {}, phone: Pho
   return draw(topLayer())
 }
 
-/** Goes into the container that the host opened last, for a screen of the layer. `within(container)` finds what it shows. */
+/** Renders the container that the host opened last. `within(container)` finds its content. */
 export const enterContainer = () => draw(topLayer())
 
-/** Draws one component inside the kit's provider, with the app's light theme. */
+/** Renders one component in the kit's provider, with the app's light theme. */
 export const renderInKit = (element: ReactElement) =>
   render(element, { wrapper: ({ children }) => <ThemeProvider theme={lightTheme}>{children}</ThemeProvider> })
 
-/** Fills a text field as a phone does: it cuts the text at the field's `maxLength` before the layer hears of it. */
+/** Fills a text field as a phone does: the text is cut at the field's `maxLength` before `onChangeText` is called. */
 export function paste(field: HTMLElement, text: string) {
   const { maxLength } = field as HTMLInputElement
   fireEvent.change(field, { target: { value: maxLength > 0 ? text.slice(0, maxLength) : text } })
 }
 
 /**
- * The test browser lays nothing out. Until the test ends every element is this large, so that charts and long lists draw
- * what they hold.
+ * The test browser has no layout. Until the test ends, every element has this size, so that charts and long lists
+ * render their content.
  */
 export function layOut(width = 360, height = 740) {
   const box = new DOMRect(0, 0, width, height)

@@ -1,8 +1,8 @@
 const pages: { address: RegExp; write: (url: string) => string }[] = []
 
 /**
- * Says what the layer's web view shows at some addresses. No script runs there: a press on an element with
- * `data-message="…"` posts that text under the page's address, and links are followed if the layer lets them.
+ * Defines the content of the layer's web view for some URLs. Scripts do not run there. Instead, a press on an element
+ * with `data-message="…"` posts that text with the page's URL, and links are followed if the layer allows it.
  */
 export const servePage = (address: RegExp, write: (url: string) => string) => void pages.push({ address, write })
 

@@ -1,27 +1,27 @@
-// In the browser the layer's requests go straight to the back-end's stand-in. By way of the service worker, each would
-// cost the layer's own thread as much as drawing a small page, and the back-end would begin only when that thread is free.
+// In the browser the layer's requests go directly to the back-end's stand-in. With the service worker, each would cost
+// the layer's own thread as much as rendering a small page, and the back-end could only start when that thread is free.
 import { wait } from 'app/utils/time/wait'
 import axios, { type AxiosAdapter, AxiosError } from 'axios'
 import { endpointOf } from './backend'
 import type { Endpoint, Sent } from './backend/reply'
 
-/** How long a reply takes, in ms: long enough to see that a loader comes and goes. */
+/** The duration of a reply in ms: long enough to see the loader. */
 const PACE = 100
 
 /** Tools watch this as `window.traffic`. */
 const traffic = {
   /** Times by `performance.now()`. */
   requests: [] as { path: string; sentAt: number; answeredAt?: number }[],
-  /** What a reply waits for. The bench holds replies back with it. */
+  /** Each reply waits for this. The bench uses it to delay replies. */
   pace: (_path: string) => wait(PACE),
 }
 
-/** Gives the reply as JSON text; nothing where none arrives. */
+/** Resolves with the reply as JSON text, or undefined if no reply arrives. */
 async function carry(endpoint: Endpoint, sent: Sent): Promise<string | undefined> {
   const request: (typeof traffic.requests)[number] = { path: sent.url.pathname, sentAt: performance.now() }
   traffic.requests.push(request)
   const paced = traffic.pace(request.path)
-  // The sender first ends what it is doing, as it would beside a real server.
+  // The caller's code finishes first, as with a real server.
   const text = await wait(0)
     .then(async () => JSON.stringify(await endpoint(sent)))
     .catch(error => void reportError(error))
@@ -30,7 +30,7 @@ async function carry(endpoint: Endpoint, sent: Sent): Promise<string | undefined
   return text
 }
 
-/** Whatever is no endpoint of the back-end, such as a picture or a document, takes the browser's own way. */
+/** Requests for anything else, such as a picture or a document, use the browser's own network. */
 export function installWire() {
   const browserAdapter = axios.getAdapter('xhr')
   const adapter: AxiosAdapter = async config => {

@@ -15,7 +15,7 @@ const member = (payerMemberId: string, payerName: string, payerKovaloTag: string
   payerHeadPortrait: staticFile(`members/${payerName.toLowerCase().replaceAll(' ', '-')}-avatar.png`),
 })
 
-/** The one who is signed in comes first. */
+/** The signed-in user is first. */
 const [chidinma, emeka, folake, ibrahim, ngozi, tunde] = [
   member('256621090418', 'Chidinma Okafor', 'chidinma', '2348031647725'),
   member('256621090533', 'Emeka Nwosu', 'emekan', '2348123309956'),
@@ -41,7 +41,7 @@ const share = (payer: Member, orderAmount: number, orderStatus = WAITING_TO_PAY,
   ...more,
 })
 
-/** The member's split bills by number; a test changes them as the others would. */
+/** The member's split bills by number. A test changes them as the other participants would. */
 export const splitBills = remember(
   (): Record<string, SplitBill> => ({
     SB240618001: {
@@ -74,7 +74,7 @@ export const splitBills = remember(
   }),
 )
 
-/** A share that was paid at the host's split-bill page. */
+/** Records a share that was paid on the host's split-bill page. */
 function settle(splitNo: string, split: SplitBill) {
   const own = split.splitBillOrderBos?.find(({ payerMemberId }) => payerMemberId === chidinma.payerMemberId)
   if (!own) return

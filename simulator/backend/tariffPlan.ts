@@ -4,7 +4,7 @@ import { fail, get, ok, post } from './reply'
 
 const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
 
-/** Only lines without borrowed airtime can move here. */
+/** Only lines without borrowed airtime can change to this plan. */
 const STRICT_PLAN = 'WC-PULSE-21'
 
 const tariffPlanList: TariffPlan[] = [

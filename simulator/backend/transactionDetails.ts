@@ -26,7 +26,7 @@ interface Asked {
   transType: string
 }
 
-/** What went through the stand-in checkout has details like everything else. */
+/** Payments at the simulator's checkout also have details. */
 function fromCheckout(orderNo: string): Transaction | undefined {
   const order = settledOrder(orderNo)
   return (
@@ -56,7 +56,7 @@ function fromDraw(orderNo: string): Transaction | undefined {
   )
 }
 
-/** The order itself; in the place of an unknown one, an example of its type. */
+/** Finds the order. For an unknown number it returns an example of the same type. */
 const find = ({ orderNo = '', transType }: Partial<Asked>) =>
   transactions[orderNo] ??
   fromDraw(orderNo) ??
@@ -96,7 +96,7 @@ function detailsOf({ transType, logo, title, amount, standing, note, cards }: Tr
 
 const NOTE = 'Kovalo answers questions about this payment in the app, day and night.'
 
-/** Receipts show no cards for tokens, which stand among the rows, and lead nowhere. */
+/** Receipts have no cards for tokens, which are among the rows instead, and no links. */
 function receiptOf({ title, amount, standing, paidAt, cards, codes = [] }: Transaction) {
   const [facts = [], ...more] = cards
     .map(items => items.filter(({ name, additionalFunc }) => name && additionalFunc?.func !== ADDITIONAL_FUNC_JUMP))
@@ -130,6 +130,6 @@ export const handlers = [
   post<Asked>('/api/c-bff-product/bill/v2/receipt', answer(receiptOf)),
 ]
 
-/** One of many: the records beside this file open by their `orderNo`. */
+/** One of many: every record in `./transactionDetails` opens by its `orderNo`. */
 const example = { orderNo: 'TF2606181405', transType: '01' }
 export const pages: Pages = { CommonDetail: example, TransactionReceiptPage: example }

@@ -5,12 +5,12 @@ import { type Outcome, settlePayment } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
 /**
- * The payment code of a passenger, and the riders who scan it. In the browser a rider comes by every fifth time that the
- * layer asks, with another ending each time.
+ * The payment code of a passenger, and the riders who scan it. In the browser a rider scans it at every fifth request,
+ * each time with another result.
  */
 
 const RIDER_COMES = import.meta.env.MODE === 'test' ? Number.POSITIVE_INFINITY : 5
-/** How long a code serves, and how long the server renews it by itself, in ms. */
+/** How long a code is valid, and how long the server renews it automatically, in ms. */
 const [CODE_LIFE, SESSION] = [30_000, 300_000]
 
 let lastOrder = 2_406_180_040
@@ -21,7 +21,7 @@ type Result = { orderStatus: number } & Partial<
   Record<'amount' | 'payAmount' | 'discountAmount' | 'orderFailType', number>
 >
 
-/** Each ride costs ₦700; amounts in kobo. It goes into the history, unless the passenger called it off. */
+/** Each ride costs ₦700; amounts in kobo. It is added to the history, unless the passenger cancelled it. */
 function order(result: Result, orderId = `ZB${++lastOrder}`) {
   const { amount = 70_000, payAmount = amount, discountAmount } = result
   const lines = [
@@ -36,7 +36,7 @@ type RideOrder = ReturnType<typeof order>['qrCodeOrderDTO']
 
 const refuse = (title: string, desc: string) => ({ qrCodeDTO: { error: { title, desc, button: 'Got it' } } })
 
-/** How a ride ends, by name. */
+/** The possible results of a ride, by name. */
 const endings = {
   discount: () => order({ orderStatus: 1, payAmount: 50_000, discountAmount: 20_000 }),
   plain: () => order({ orderStatus: 1, payAmount: 70_000 }),
@@ -44,7 +44,7 @@ const endings = {
   free: () => order({ orderStatus: 1, payAmount: 0, discountAmount: 70_000 }),
   balance: () => order({ orderStatus: 2, orderFailType: 1 }),
   failed: () => order({ orderStatus: 2, orderFailType: 9 }),
-  /** Above the limit: the host asks for the PIN, and the next reply tells how it ended. */
+  /** Above the limit: the host asks for the PIN, and the next reply contains the result. */
   pin: () => ({
     payOrderResultDTO: { flag: true, orderData: { amount: 620_000 } },
     checkPayOtherDTO: { payType: 'QR' },
@@ -65,17 +65,17 @@ const limits = (chosen: number | undefined, amounts: number[]) => [
   { amountDesc: 'No Setting', set: false },
 ]
 
-/** What the passenger did, and what a test has riders do: `zubi.rides.push('free')`. */
+/** The passenger's actions. Tests add the riders' scans: `zubi.rides.push('free')`. */
 export const zubi = remember(() => ({
   authStatus: 1,
   singleLimit: 100_000 as number | undefined,
   dailyLimit: undefined as number | undefined,
   rides: [] as Ending[],
-  /** The order whose result the layer has not acknowledged: it comes with each reply, and no other one does. */
+  /** The order whose result the layer has not acknowledged yet. It is in each reply, and no other order is. */
   unheard: undefined as RideOrder | undefined,
-  /** How the host's check of a payment ended. */
+  /** The result of the host's check of a payment. */
   checked: undefined as boolean | undefined,
-  /** How often the layer may ask, in ms. */
+  /** The interval between the layer's requests, in ms. */
   pollInterval: 3000,
   codes: 0,
   codeSince: 0,
@@ -134,7 +134,7 @@ export const handlers = [
   post<{ orderId: string }>(`${PATH}/qrCodeOrderResult`, ({ body }) => {
     const { unheard } = zubi
     if (!unheard || unheard.orderId !== body.orderId) return ok()
-    // A payment that took a while has gone through by then.
+    // A payment that was still processing is successful by now.
     zubi.unheard =
       unheard.orderStatus === 3 ? order({ ...unheard, orderStatus: 1 }, unheard.orderId).qrCodeOrderDTO : undefined
     return ok()

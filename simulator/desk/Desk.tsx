@@ -4,7 +4,7 @@ import { Log } from './Log'
 import { Pages } from './Pages'
 import { Switch } from './Switch'
 
-/** Starts once, at its first address. A later mode of the back-end reaches the page that is open. */
+/** Only uses its first address. A later change of the back-end's mode is sent to the open page. */
 function Screen({ address, frame }: { address: Address; frame: RefObject<HTMLIFrameElement | null> }) {
   const [start] = useState(writeAddress({ ...address, bare: true }))
   const { backend } = address
@@ -12,7 +12,7 @@ function Screen({ address, frame }: { address: Address; frame: RefObject<HTMLIFr
   return <iframe ref={frame} src={start} title="Phone" />
 }
 
-/** Changes the phone that runs. Each load starts with the location on, unless its example says otherwise. */
+/** Changes the running phone. Each load starts with the location on, unless its example turns it off. */
 function LocationSwitch({ tell }: { tell: (message: object) => void }) {
   const [state, setState] = useState('on')
   const choose = (next: string) => {
@@ -27,7 +27,7 @@ function LocationSwitch({ tell }: { tell: (message: object) => void }) {
   return <Switch label="Location" value={state} options={options} choose={choose} />
 }
 
-/** The phone in the middle, the list of pages on its left, and what the layer asks of its surroundings on its right. */
+/** The phone in the middle, the list of pages on its left, and the log of requests and host calls on its right. */
 export function Desk({ first }: { first: Address }) {
   const [address, setAddress] = useState(first)
   const frame = useRef<HTMLIFrameElement>(null)

@@ -4,7 +4,7 @@ import { samples } from '../host/notices'
 
 const isEvent = ({ name }: Entry) => /^log\w*Event$/.test(name)
 
-/** Asking the host for a fact changes nothing, and happens all the time. */
+/** Reading a fact from the host changes nothing, and happens all the time. */
 const isQuestion = ({ kind, name }: Entry) => kind === 'call' && /^(get|is|statusBarHeight|updateRnDebug)/.test(name)
 
 const filters = {
@@ -14,7 +14,9 @@ const filters = {
   Events: isEvent,
 }
 
-/** What stands in the line, and what follows it in small print. Events are known by their own names. */
+/**
+ * Returns the title of the line, and the details that follow it in small print. Events have their own names as title.
+ */
 function summary(entry: Entry): [string, unknown] {
   const { kind, name, detail } = entry
   if (isEvent(entry)) return detail as [string, unknown]
@@ -77,7 +79,7 @@ export function Log({ frame, send }: LogProps) {
   )
 }
 
-/** Sends the layer a notice that no page of the host sends by itself. */
+/** Sends the layer a notice that no page of the host sends. */
 function Notice({ send }: { send: LogProps['send'] }) {
   const write = (name: string) => JSON.stringify(samples[name]?.() ?? {}, null, 2)
   const [first = ''] = Object.keys(samples)

@@ -4,7 +4,7 @@ import { MODES, type Mode } from '../backend/modes'
 import { catalogue } from '../catalogue'
 import { Switch } from './Switch'
 
-/** "businessLoan" reads "business loan". */
+/** Turns "businessLoan" into "business loan". */
 const inWords = (name: string) => name.replace(/(?<=[a-z])[A-Z]/g, letter => ` ${letter.toLowerCase()}`)
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode
 }
 
-/** All registered pages by area, the examples of the open one, and how the back-end answers. */
+/** All registered pages by area, the examples of the open one, and the modes of the back-end. */
 export function Pages({ address, open, children }: Props) {
   const [search, setSearch] = useState('')
   const current = useRef<HTMLButtonElement>(null)

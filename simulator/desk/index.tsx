@@ -3,6 +3,6 @@ import type { Address } from '../address'
 import { Desk } from './Desk'
 import './desk.css'
 
-/** Without a page in the address, the savings home opens. */
+/** If the URL has no page, the savings home opens. */
 export const openDesk = (address: Address, root: HTMLElement) =>
   render(<Desk first={{ ...address, page: address.page || 'SavingHome' }} />, root)

@@ -37,5 +37,5 @@ const PICTURES: Record<string, () => string> = {
   bucketdata_networks: () => sized(110, 22, words('Wavecord · Palmnet', 55, 15, 10, '#6A35FF', CENTRED)),
 }
 
-/** The flash sale and the sharing of data offers. */
+/** Pictures for the flash sale and for shared data offers. */
 export const drawBillPicture = (path: string) => PICTURES[path.match(/\/(\w+)\.\w+$/)?.[1] ?? '']?.()

@@ -97,7 +97,7 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     ),
 }
 
-/** The artwork of the business loan's landings; "-dark" ends the name of a dark one. */
+/** Pictures for the business loan's landings. The names of dark ones end with "-dark". */
 export function drawBusinessLanding(path: string): string | undefined {
   const [, name = '', dark] = path.match(/\/business-loan\/landing\/(.+?)(-dark)?\.png$/) ?? []
   return PICTURES[name]?.(!!dark)

@@ -6,7 +6,7 @@ const MARKS: Record<string, [sign: string, color: string]> = {
   failed: ['cross', '#FE5455'],
 }
 
-/** The marks that head the business loan's results. */
+/** The icons at the top of the business loan's results. */
 export function drawBusinessResult(path: string): string | undefined {
   const mark = MARKS[path.match(/\/business_loan_status_(\w+)\.png$/)?.[1] ?? '']
   return mark && fitted('24 24', disc(...mark))

@@ -171,5 +171,5 @@ const PICTURES: Record<string, () => string> = {
     ),
 }
 
-/** The artwork of the card agent's store. */
+/** Pictures for the card agent's store. */
 export const drawCardAgent = (path: string) => PICTURES[path.match(/\/card-agent\/(.+)\.png$/)?.[1] ?? '']?.()

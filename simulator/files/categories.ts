@@ -1,4 +1,4 @@
-/** What money is spent on and comes from, as lines on a square of 24, each in a colour of its own. */
+/** Icons for categories of expenses and income: lines on a square of 24, each in its own colour. */
 const categories: Record<string, [hue: number, shape: string]> = {
   salary: [258, '<path d="M5.5 9h13v9.5h-13zM9.5 9V6.5h5V9M5.5 13h13"/>'],
   'transfer-in': [158, '<path d="M16.5 7.5l-9 9M7.5 9.5v7h7"/>'],

@@ -105,7 +105,7 @@ const PICTURES: Record<string, string> = {
   'sample-work-card-green': workCard(TEAL),
 }
 
-/** A chat, with its caption in lines of up to 24 letters. */
+/** A chat, with a caption in lines of up to 24 letters. */
 function scamScene(caption: string, isTrap: boolean) {
   const color = isTrap ? '#FF4D4F' : '#52C41A'
   const lines = caption.match(/\S.{0,23}(?=\s|$)/g) ?? []
@@ -117,7 +117,7 @@ function scamScene(caption: string, isTrap: boolean) {
   )
 }
 
-/** The artwork of a credit application's steps and results. */
+/** Pictures for the steps and results of a credit application. */
 export function drawCreditPicture(path: string): string | undefined {
   const [, name = ''] = path.match(/\/loan\/credit\/(.+)\.png$/) ?? []
   const [, line] = name.match(/^line-(\w+)/) ?? []

@@ -57,7 +57,7 @@ const PICTURES: Record<string, () => string> = {
     ),
 }
 
-/** The debit cards, and the signs of their pages: "line-…" is bare, "tile-…" stands on a pale disc. */
+/** The debit cards, and the icons of their pages: "line-…" has no ground, "tile-…" has a pale disc behind it. */
 export function drawDebitCard(path: string): string | undefined {
   const [, name = ''] = path.match(/\/debit-card\/(.+)\.png$/) ?? []
   const [form, key = ''] = name.split('-')

@@ -7,7 +7,7 @@ const TITLES: Record<string, string> = {
 const line = (y: number, width: number, x = 12) =>
   `<rect x="${x}" y="${y}" width="${width}" height="2" rx="1" fill="#D5D8DE"/>`
 
-/** A sample paper of the business loan, headed by its name. */
+/** A sample document of the business loan, with its name as heading. */
 export function drawDocument(path: string): string | undefined {
   const [, name] = path.match(/\/business-loan\/documents\/(.+)\.png$/) ?? []
   if (!name) return undefined

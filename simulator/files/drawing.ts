@@ -12,7 +12,7 @@ import { drawPremises } from './premises'
 import { drawPremium } from './premium'
 import { drawTarget } from './targets'
 
-/** Quiet pairs of ground and ink; a name always gets the same one. */
+/** Muted pairs of ground and ink. The same name always gets the same pair. */
 const palette = [
   ['#EFE9FF', '#6A4BC4'],
   ['#E4F5F1', '#1F7F70'],
@@ -27,7 +27,7 @@ const SIGNATURE =
 
 type Shapes = [RegExp, string][]
 
-/** Shapes on a square of 100, filled with the ink; the first whose word stands in the name is taken. */
+/** Shapes on a square of 100, filled with the ink. The first one whose word is in the name is used. */
 const things: Shapes = [
   [/version_upgrade/, '<circle cx="50" cy="50" r="32" opacity=".3"/><path d="M50 30l17 19H56v20H44V49H33z"/>'],
   [
@@ -94,7 +94,7 @@ const icons: Shapes = [
   [/./, '<circle cx="12" cy="12" r="8"/>'],
 ]
 
-/** How something stands: a disc in its colour, on a square of 24. */
+/** Icons for a status: a coloured disc, on a square of 24. */
 const statuses: Shapes = [
   [/success/, '<circle cx="12" cy="12" r="10" stroke="none" fill="#1BC286"/><path d="M7.5 12.5l3 3 6-7"/>'],
   [/fail/, '<circle cx="12" cy="12" r="10" stroke="none" fill="#FE5455"/><path d="M8.5 8.5l7 7m0-7l-7 7"/>'],
@@ -106,24 +106,24 @@ const shapeIn = (shapes: Shapes, name: string) => shapes.find(([kind]) => kind.t
 const landscape =
   '<svg viewBox="0 0 100 50" width="100%" height="100%" preserveAspectRatio="xMidYMax slice"><circle cx="74" cy="15" r="7" opacity=".3"/><path d="M0 50V36l22-14 20 13 18-9 40 18v6z" opacity=".2"/><path d="M0 50v-6l34-12 30 10 36-8v16z" opacity=".3"/></svg>'
 
-/** Fills small pictures, and stays small in the middle of large ones. */
+/** Fills small pictures. In large ones it stays small, in the middle. */
 const inTheMiddle = (shape: string) =>
   `<svg viewBox="0 0 100 100" style="width:min(100%,112px);height:min(100%,112px);x:calc(50% - min(50%,56px));y:calc(50% - min(50%,56px))">${shape}</svg>`
 
-/** White words on a colour, with the proportions that they need: "free-transfer-label.png". */
+/** White words on a colour, as wide as they need: "free-transfer-label.png". */
 function label(words: string, colour: string): string {
   const width = words.length * 9 + 12
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="20" viewBox="0 0 ${width} 20"><rect width="${width}" height="20" rx="5" fill="${colour}"/><text x="50%" y="14.5" fill="#FFF" font-family="sans-serif" font-size="12" font-weight="600" text-anchor="middle">${words.toUpperCase()}</text></svg>`
 }
 
-/** The logo of somebody with a short name is that name: "ndic-logo.png". */
+/** The logo of a company with a short name is that name: "ndic-logo.png". */
 const wordmark = (word: string) =>
   `<svg viewBox="0 0 ${word.length * 29} 40" width="100%" height="100%"><text x="50%" y="34">${word.toUpperCase()}</text></svg>`
 
 /**
- * Draws what an address names: an icon ("…/icons/bank.png?ink=6A35FF" has a colour of its own), a status, a category of
- * spending, a shape for the things it knows, a landscape for wide pictures, otherwise the name's initials. The drawing
- * has no proportions of its own, so it fills whatever room a screen gives it; "…-320x200.png" fixes its size.
+ * Draws a picture for a URL: an icon ("…/icons/bank.png?ink=6A35FF" sets its colour), a status, a category of expenses,
+ * a known object, a landscape for wide pictures, or else the initials of the name. The picture has no proportions of
+ * its own, so it fills its view; "…-320x200.png" sets its size.
  */
 export function draw(address: string): string {
   const { pathname, searchParams } = new URL(address)

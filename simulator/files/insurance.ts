@@ -1,4 +1,4 @@
-/** Kinds of cover, as lines on a square of 24, each in a colour of its own. */
+/** Types of insurance: lines on a square of 24, each in its own colour. */
 const kinds: Record<string, [hue: number, shape: string]> = {
   health: [158, 'M12 18c-9-5.5-6.5-13 0-9c6.5-4 9 3.5 0 9z'],
   accident: [28, 'M12 5l6 2v5c0 4-3 6-6 7-3-1-6-3-6-7V7zM12 9v6M9 12h6'],
@@ -18,7 +18,7 @@ const posters: Record<string, string[]> = {
   pending: ['Your screen warranty is waiting', 'Register your phone to activate it ›'],
 }
 
-/** Where the number stands on a vehicle, with the proportions of the help that shows it. */
+/** Shows where the number is on a vehicle, in the proportions of the help that contains it. */
 const CHASSIS_NUMBER = `<rect width="841" height="601" fill="#F3F0FE"/>
 <path d="M110 400v-70c0-20 14-34 34-38l96-20 78-96c12-14 26-20 44-20h176c18 0 34 8 44 22l66 92 78 16c22 5 35 20 35 42v72z" fill="#CFC2FA"/>
 <path d="M292 268l60-72c5-6 10-8 18-8h60v80zM458 188h76c9 0 15 3 20 10l52 70H458z" fill="#FFF"/>
@@ -31,7 +31,7 @@ const CHASSIS_NUMBER = `<rect width="841" height="601" fill="#F3F0FE"/>
 const svg = (box: string, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${box} font-family="sans-serif" stroke-linejoin="round" stroke-linecap="round">${body}</svg>`
 
-/** "…/insurance/motor.png", "…/motor-header.png", and posters with three pixels to a design unit. */
+/** "…/insurance/motor.png", "…/motor-header.png", and posters with three pixels per design unit. */
 export function drawInsurance(path: string): string | undefined {
   if (path.endsWith('/insurance/chassis-number.png')) return svg('viewBox="0 0 841 601"', CHASSIS_NUMBER)
   const [, name = '', isHeader] = path.match(/\/insurance\/(\w+)(-header)?\.png$/) ?? []

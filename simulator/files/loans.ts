@@ -2,7 +2,7 @@ export const TEAL = '#00A49A'
 export const GOLD = '#F7B940'
 
 const svg = (inside: string) => `<svg xmlns="http://www.w3.org/2000/svg">${inside}</svg>`
-/** Keeps its proportions, at the given place of its box. */
+/** Keeps its proportions, at the given position of its view. */
 export const fitted = (box: string, inside: string, place = 'xMidYMid') =>
   svg(`<svg viewBox="0 0 ${box}" width="100%" height="100%" preserveAspectRatio="${place} meet">${inside}</svg>`)
 const stretched = (box: string, inside: string) =>
@@ -50,7 +50,7 @@ const PRODUCTS: Record<string, { name: string; short: string; sign: string; colo
   phone: { name: 'Phone Financing', short: 'Phone', sign: 'airtime', color: '#2E7BE0' },
 }
 
-/** "cash-icon", and with the name beside it: "cash-short", "cash-logo", "cash-slogan". */
+/** "cash-icon", and the icon with the name beside it: "cash-short", "cash-logo", "cash-slogan". */
 function drawProduct(name: string, isDark: boolean) {
   const [key = '', form, tint] = name.split('-')
   const product = PRODUCTS[key]
@@ -66,7 +66,7 @@ function drawProduct(name: string, isDark: boolean) {
   return fitted(`${30 + text.length * 9} 24`, mark + words(text, 29, 17.5, 15, ink), 'xMinYMid')
 }
 
-/** A pale card with coins in its upper corners. */
+/** A pale card with coins in the upper corners. */
 const alertGround = (color: string) => () =>
   svg(
     `<svg viewBox="0 0 300 290" width="100%" height="100%" preserveAspectRatio="xMidYMin slice"><rect width="300" height="290" fill="#FFF"/><path d="M0 0H300V150Q150 215 0 150Z" fill="${color}" opacity=".1"/>${coin(24, 22, 26)}${coin(60, 14, 11)}${coin(274, 30, 16)}</svg>`,
@@ -77,7 +77,7 @@ const offerHeader = (isDark: boolean) =>
     `<rect width="375" height="173" fill="${TEAL}" opacity="${isDark ? 0.25 : 0.14}"/>${words('One more loan for you', 24, 52, 21, isDark ? '#FFF' : '#202046')}${coin(304, 58, 18)}${coin(284, 66, 24)}`,
   )
 
-/** A page of the loan tab home's guide: it points at one of the two tabs. */
+/** A page of the guide on the loan home with two tabs. It points at one of them. */
 const guidePage = (lines: string[], x: number) => (isDark: boolean) =>
   stretched(
     '360 740',
@@ -142,7 +142,7 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     fitted('79 52', `<g transform="translate(-8)">${gift('#FE5455')}</g>${coin(10, 16, 6)}${coin(70, 10, 7)}`),
 }
 
-/** The artwork of the loan home's cards and pop-ups; "-dark" ends the name of a dark one. */
+/** Pictures for the loan home's cards and pop-ups. The names of dark ones end with "-dark". */
 export function drawLoanCard(path: string): string | undefined {
   const [, name, dark] = path.match(/\/loan\/(?:cards|alerts|multi-loan)\/(.+?)(-dark)?\.png$/) ?? []
   if (path.endsWith('/loan/credit-status-error.png')) return fitted('24 24', disc('cross', '#FE5455'))

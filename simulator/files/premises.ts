@@ -7,7 +7,7 @@ ${words('PROVISIONS', 55, 48, 11, '#FFF', CENTRED)}<path d="M8 54h94l5 12H3z" fi
 
 const OWNER = `<circle cx="68" cy="92" r="8" fill="#7A4B2A"/><path d="M57 104q11-6 22 0l3 36H54z" fill="#1F7F70"/>`
 
-/** Fills its box, whatever the proportions. */
+/** Fills its view, whatever its proportions. */
 const scene = (inside: string) => fitted('110 152', inside).replace(' meet', ' slice')
 
 const mark = (color: string, line: string) =>
@@ -16,7 +16,7 @@ const mark = (color: string, line: string) =>
     `<circle cx="8" cy="8" r="8" fill="${color}"/><path d="${line}" fill="none" stroke="#FFF" stroke-width="1.6"/>`,
   )
 
-/** The samples of a photo of business premises. */
+/** Sample photos of business premises. */
 export function drawPremises(path: string) {
   if (!/business-loan\/premise\/|\/shop-front/.test(path)) return undefined
   if (path.includes('good-mark')) return mark('#1BC286', 'M4.5 8l2.5 2.5 4.5-5')

@@ -1,4 +1,4 @@
-/** What people save for, as lines on a square of 24, each in a colour of its own. */
+/** Icons for saving goals: lines on a square of 24, each in its own colour. */
 const goals: Record<string, [hue: number, shape: string]> = {
   rent: [258, 'M5.5 12L12 6l6.5 6M7.5 10.5V18h9v-7.5M10.7 18v-4h2.6v4'],
   gadget: [214, 'M8.5 5.5h7v13h-7zM11.3 16.3h1.4'],
@@ -14,7 +14,7 @@ const goals: Record<string, [hue: number, shape: string]> = {
 const HILLS =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 119" preserveAspectRatio="none" fill="#1BC286" fill-opacity=".1"><path d="M0 50q90-60 190 10t170-10v69H0z"/><path d="M0 95q110-50 210-10t150-10v44H0z"/></svg>'
 
-/** "…/targets/rent.png", and the foot of the page for newcomers. */
+/** "…/targets/rent.png", and the picture at the bottom of the page for new savers. */
 export function drawTarget(path: string): string | undefined {
   const [, name = ''] = path.match(/\/targets\/([\w-]+)\.png$/) ?? []
   if (name === 'new-user-foot') return HILLS

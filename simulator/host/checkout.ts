@@ -5,7 +5,7 @@ import { isIOS } from './facts'
 import { sendNotice } from './notices'
 import { ask, type CheckoutOrder } from './stage'
 
-/** Whose payment it is, by transaction type, where screens tell results apart by it. */
+/** The name of a payment's result, by transaction type, for screens that tell results apart by it. */
 const resultNames: Record<string, string> = { bf: 'LockoraDeposit', cq: 'TargetSavingRepayAdvance' }
 
 /** The screens of the layer that the host opens after a payment, by transaction type. */
@@ -15,14 +15,17 @@ const resultPages: Record<string, string> = {
   j6: 'LoanBorrowResult',
 }
 
-/** Airtime, all other bills, and pay codes: the host has a result page of its own for them. */
+/** Airtime, all other bills, and pay codes. The host has its own result page for them. */
 const BILLS = ['04', '34', 'pc']
 
 const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
 
 let lastPayment = 0
 
-/** The checkout takes the payment, tells the back-end, and sends the result to the layer. Leaving it tells nobody. */
+/**
+ * The checkout takes the payment, informs the back-end, and sends the result to the layer. If the user leaves it,
+ * nothing is sent.
+ */
 export async function checkout(order: CheckoutOrder) {
   const outcome = await ask('checkout', { order })
   if (!outcome) return
@@ -64,5 +67,5 @@ async function showBillResult(orderNo: string) {
   }
 }
 
-/** The display lines come as JSON text. */
+/** The display lines are passed as JSON text. */
 export const readLines = (text?: string): CheckoutOrder['lines'] => (text ? JSON.parse(text) : [])

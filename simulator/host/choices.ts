@@ -2,23 +2,23 @@ import { signIn } from './facts'
 import { asOptions, banks, contacts, files, photos, privateAddress } from './ready'
 import { ask } from './stage'
 
-/** The host's reply when the user left a picker or an upload. */
+/** The host's reply after the user has left a picker or an upload. */
 export const CANCELLED = { code: -1, msg: 'cancel' }
 
-/** The user's answer; leaving rejects as the host's cancel does. */
+/** Resolves with the user's answer. Rejects with the host's "cancel" if the user leaves. */
 export async function orCancel<A>(asked: Promise<A | undefined>): Promise<A> {
   const answer = await asked
   if (answer === undefined) throw CANCELLED
   return answer
 }
 
-/** A page with one list, of which the user picks one thing. */
+/** A page with one list. The user picks one entry. */
 const pick = async <T>(title: string, options: (typeof asOptions)[keyof typeof asOptions], things: T[]): Promise<T> =>
   things[await orCancel(ask('list', { title, options }))] as T
 
 export const pickContact = () => pick('Contacts', asOptions.contacts, contacts)
 export const pickBank = () => pick('Select bank', asOptions.banks, banks)
-/** Gives the uploaded picture's address. */
+/** Resolves with the URL of the uploaded picture. */
 export async function pickPhoto(title = 'Photos', isPrivate = false) {
   const address = await pick(title, asOptions.photos, photos)
   return isPrivate ? privateAddress(address) : address

@@ -3,7 +3,7 @@ import { declaredTwice } from '../declaredTwice'
 import { remember } from '../memory'
 import { record } from './log'
 
-/** Answers one command: gives the reply's `entry`, or throws a whole reply such as `CANCELLED`. */
+/** Handles a command. Returns the reply's `entry`, or throws a whole reply such as `CANCELLED`. */
 export type Commands = Record<string, (args: never) => unknown>
 
 const files = import.meta.glob<{ commands?: Commands }>('./commands/**/*.ts', { eager: true })
@@ -11,7 +11,7 @@ const features = Object.values(files)
 
 export const commandsTwice = declaredTwice(files, ({ commands = {} }) => Object.keys(commands))
 
-/** By "group/id". A test can answer otherwise: `host.commands['credit/open'] = () => …`. */
+/** By "group/id". A test can replace one: `host.commands['credit/open'] = () => …`. */
 export const commands: Commands = remember(() => Object.assign({}, ...features.map(feature => feature.commands)))
 
 const isReply = (value: unknown): value is BridgeReply =>

@@ -3,21 +3,21 @@ import { lastSent, sendNotice } from './notices'
 import { openPage, showPage } from './pages'
 import { stage, topLayer } from './stage'
 
-/** How to open a step that is a screen of the layer: by a link, or by the screen's name with JSON texts. */
+/** How to open a step that is a screen of the layer: a link, or the screen's name with JSON texts. */
 type StepPage = { id: number; all: string } | { name: string; params: string; externalParams: string }
 
 /**
- * The host's side of a credit route. Each "next" and "back" goes to the layer as a notice, and the layer's answer tells
- * where the route stands then: with the JSON text of the step and its neighbours or, in a run that the layer started,
- * with the step's id.
+ * The host's part of a credit route. It sends each "next" and "back" to the layer in a notice. The layer's answer
+ * contains the new position: the JSON text of the step and its neighbours or, in a run that the layer started, the
+ * step's id.
  */
 const walk = remember(() => ({
-  /** Where the route stands; nothing when the host walks none. */
+  /** The current position. Undefined if the host runs no route. */
   at: undefined as string | undefined,
-  /** The step that the user has last confirmed: in a run of the layer, the host may not have opened it. */
+  /** The last step that the user has confirmed. In a run of the layer, the host may not have opened it. */
   confirmed: undefined as string | undefined,
   pages: [] as StepPage[],
-  /** How much the phone showed when the route began. */
+  /** The number of open surfaces when the route began. */
   beneath: 0,
   notices: 0,
 }))
@@ -28,15 +28,15 @@ function tell(name: string, node = walk.at) {
   if (node) sendNotice(name, { rn_key_params: node, rn_key_event_tag: `route-${++walk.notices}` })
 }
 
-/** The back-end tells the host which step the user is done with. */
+/** The back-end informs the host which step the user has completed. */
 export function noteConfirmed(routeId?: string | number) {
   if (Number(walk.at)) walk.confirmed = routeId?.toString()
 }
 
-/** As for a step that is opened alone. */
+/** The steps for a page that is opened alone. */
 const USUAL_STEPS = [11, 16, 17, 12].map(routeId => ({ routeId, routeName: `Step ${routeId}` }))
 
-/** The steps of the host's own route, and the place of the one that shows, counted from 1. */
+/** The steps of the host's own route, and the position of the open one, starting with 1. */
 export function processInfo() {
   const started = lastSent.NoticeCreditRouteStart?.rn_key_params
   const routeInfoList: { routeId: number }[] = isWalking() && started ? JSON.parse(started) : USUAL_STEPS
@@ -44,7 +44,7 @@ export function processInfo() {
   return { routeInfoList, currentIndex: routeInfoList.findIndex(({ routeId }) => routeId === shown) + 1 || 1 }
 }
 
-/** The user is done with the step that shows. */
+/** The user has completed the open step. */
 export const goOn = () => tell('NoticeCreditRouteNext', walk.confirmed)
 
 function goBack() {
@@ -52,13 +52,13 @@ function goBack() {
   topLayer()?.leave()
 }
 
-/** By its own record of a step the host moves only its own route. */
+/** These commands only exist for the host's own route, where the host itself knows the step. */
 const inOwnRoute = (move: () => void) => () => {
   if (Number(walk.at)) throw new Error('This route is a run of the layer')
   move()
 }
 
-/** A run of the layer is moved by the ids of its steps: without one the host stays where it is. */
+/** In a run of the layer, each move needs the id of its step. Without one the host does not move. */
 const moveById = (name: string, routeId?: string) => {
   if (!routeId) throw new Error('A move within a run of the layer names its step')
   tell(name, routeId)
@@ -76,7 +76,7 @@ function linkTo(node: string) {
   }
 }
 
-/** A step that is no screen of the layer is a page of the host, and its button leads on. */
+/** If a step is not a screen of the layer, it is a page of the host with a button that continues. */
 function showStep(node: string, link?: string) {
   Object.assign(walk, { at: node, confirmed: undefined })
   const leave = () => {
@@ -107,7 +107,7 @@ interface RouterCommand {
   curRouteId?: string
 }
 
-/** What the layer asks for, and what it answers. */
+/** The layer's requests, and its answers to the notices. */
 export function route({ key, node, page, curRouteId }: RouterCommand) {
   const actions: Record<string, () => void> = {
     navigateNext: inOwnRoute(goOn),
@@ -138,7 +138,10 @@ export function route({ key, node, page, curRouteId }: RouterCommand) {
   actions[key]?.()
 }
 
-/** A run that the layer starts: the host hears of its route, so that it can walk the steps that leave this to it. */
+/**
+ * The layer starts a run. It sends its route to the host, which then handles "next" and "back" for steps that leave
+ * this to it.
+ */
 export function follow({ routeInfoList, ...run }: { routeInfoList: string }) {
   if (routeInfoList === '[]') return
   sendNotice('NoticeRNCreditRouteStart', { rn_key_params: routeInfoList, rn_key_params_ext: JSON.stringify(run) })

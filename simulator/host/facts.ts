@@ -16,7 +16,7 @@ const chidinma: Record<string, unknown> = {
   useLoginPassword: true,
 }
 
-/** The host's own route of a business loan, at its business information. It counts from 1. */
+/** The host's own route of a business loan, at the business information. `currentIndex` starts with 1. */
 const businessLoanProcessInfo = JSON.stringify({
   currentIndex: 2,
   routeInfoList: ['PERSONAL_INFO', 'BUSINESS_INFO', 'CONTACT', 'FACE', 'SYSTEM_PERMISSION'].map(routeName => ({
@@ -24,13 +24,13 @@ const businessLoanProcessInfo = JSON.stringify({
   })),
 })
 
-/** What the host knows. A test can change it before the layer asks: `host.facts.version = '7.9.0'`. */
+/** The host's data. A test can change it before the layer reads it: `host.facts.version = '7.9.0'`. */
 export const facts = remember(() => ({
   platform: 'android' as 'android' | 'ios',
-  /** The signed-in user; nothing when nobody is signed in. */
+  /** The signed-in user; undefined if nobody is signed in. */
   user: chidinma as Record<string, unknown> | undefined,
   version: '7.32.0',
-  /** The number of the host's build, which each platform counts in its own way. */
+  /** The build number of the host. Each platform counts separately. */
   build: { android: 732000107, ios: 2606181 },
   /** 1 is the test environment. */
   env: 1,
@@ -39,13 +39,16 @@ export const facts = remember(() => ({
   isDarkMode: false,
   system: { android: 34, ios: '18.0' },
   notifications: true,
-  /** False keeps the pictures off that the host lays over a screen. */
+  /** If false, the host shows no advertisements over a screen. */
   hasPopUpAds: true,
-  /** False, for the bench: remote pictures are grey. The browser draws ours on the layer's own thread, which no phone does. */
+  /**
+   * False in the bench: remote pictures are grey. The browser draws ours on the layer's own thread, which no phone
+   * does.
+   */
   drawsPictures: true,
-  /** False: the phone finds no position. */
+  /** If false, the phone finds no position. */
   hasPosition: true,
-  /** False: Android's location service is off, and the user leaves it so. */
+  /** If false, Android's location service is off, and the user does not turn it on. */
   hasLocationService: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
@@ -61,11 +64,11 @@ export const signIn = () => {
   facts.user = chidinma
 }
 
-/** In points. Screens of the layer lie beneath it. */
+/** In points. Screens of the layer are drawn below it. */
 export const statusBarHeight = () => (isIOS() ? 47 : 24)
 
-/** As the host writes it for the back-end. */
+/** In the format that the host sends to the back-end. */
 export const fullVersion = () => `${facts.version}&${facts.build[facts.platform]}`
 
-/** 7.32.0 is 73200. */
+/** 7.32.0 returns 73200. */
 export const versionCode = () => facts.version.split('.').reduce((code, part) => code * 100 + Number(part), 0)

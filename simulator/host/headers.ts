@@ -1,10 +1,10 @@
 import { facts, fullVersion, isIOS, versionCode } from './facts'
 
-/** Not a signature that anybody could check; it only changes with what is signed. */
+/** Not a real signature: it only changes with the signed text. */
 const digest = (text: string) =>
   [...text].reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619) >>> 0, 2166136261).toString(16)
 
-/** The headers that go with a request whose body is `text`. */
+/** The headers of a request with the body `text`. */
 export function signedHeaders(text = ''): string {
   const time = String(Date.now())
   const memberId = facts.user?.memberId

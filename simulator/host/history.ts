@@ -3,7 +3,7 @@ import { historyOf, standingOf, titleOf } from '../backend/history'
 import { orCancel } from './choices'
 import { ask } from './stage'
 
-/** The host's list of what was paid since the start. A row opens its details, from which the way leads back here. */
+/** The host's list of payments since the start. A row opens its details; leaving them leads back here. */
 export async function showHistory(types?: string[]) {
   const title = 'Transaction History'
   for (;;) {

@@ -6,7 +6,7 @@ import { sendNotice } from './notices'
 import { operations, showAd } from './operations'
 import { stage, topPage } from './stage'
 
-/** Notes each call before it is answered. Commands are noted by their own names. */
+/** Records each call before it is handled. Commands are recorded by their own names. */
 const noted = <T extends object>(module: T): T =>
   Object.fromEntries(
     Object.entries(module).map(([name, operation]) => [
@@ -20,14 +20,14 @@ const noted = <T extends object>(module: T): T =>
 
 const nothing = () => {}
 
-/** iOS tells the layer when it shows again, after what covered it has closed. */
+/** iOS notifies the layer when it is visible again, after the page that covered it has closed. */
 stage.subscribe(({ surfaces }, before) => {
   const top = topPage(surfaces)
   const isUncovered = top?.kind === 'layer' && before.surfaces.includes(top) && topPage(before.surfaces) !== top
   if (isUncovered && isIOS()) sendNotice('refreshRNView')
 })
 
-/** The host's modules, as the layer finds them. */
+/** Installs the host's native modules for the layer. */
 export function installHost() {
   Object.assign(NativeModules, {
     ZOZIRuzara: noted<NativeHost>(operations),

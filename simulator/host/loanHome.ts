@@ -2,7 +2,9 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { stage } from './stage'
 
-/** Closes all that lies over the lowest container that was opened with one of these pages. Tells whether there is one. */
+/**
+ * Closes everything above the lowest container that was opened with one of these pages. Returns whether there is one.
+ */
 export function returnToLayer(pageNames: string[]) {
   const { surfaces } = stage.getState()
   const found = surfaces.findIndex(surface => surface.kind === 'layer' && pageNames.includes(surface.pageName))
@@ -12,7 +14,7 @@ export function returnToLayer(pageNames: string[]) {
 
 export const returnToLoanHome = () => returnToLayer(['LoanTabHome', 'LoanHome'])
 
-/** The borrow screen that the host opens when its own check has passed. */
+/** The borrow screen that the host opens after its own check. */
 export function borrowScreenOf(loanProduct?: string) {
   const accountType = loanProductToAccountType(loanProduct)
   const screen = accountType === ACCOUNT_TYPE.BUSINESS_LOAN ? 'LoanBorrowHome' : 'LoanBorrowVeltoLoan'

@@ -1,12 +1,14 @@
 import { createStore } from 'zustand/vanilla'
 import { onFreshStart } from '../memory'
 
-/** One thing that went between the layer and its surroundings. */
+/** An interaction between the layer and its surroundings. */
 export interface Entry {
-  /** A call of the layer to the host, a command of it, a notice of the host, a request, or something left unanswered. */
+  /**
+   * A call or a command of the layer to the host, a notice of the host, a request, or a request that nothing answered.
+   */
   kind: 'call' | 'command' | 'notice' | 'request' | 'fault'
   name: string
-  /** The call's arguments, the command's arguments, the notice's payload, or what a request sent and its reply. */
+  /** The arguments of the call or command, the payload of the notice, or the sent data and the reply of a request. */
   detail: unknown
 }
 

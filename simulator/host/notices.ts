@@ -7,7 +7,7 @@ import { record } from './log'
 /** The last payload of each notice. */
 export const lastSent = remember(() => ({}) as Record<string, { rn_key_params?: string } | undefined>)
 
-/** Tells running screens that something happened, as the host does. */
+/** Sends an event to the running screens, as the host does. */
 export const sendNotice = (name: string, payload: object = {}) => {
   lastSent[name] = payload
   record('notice', name, payload)
@@ -38,7 +38,7 @@ const comingSteps = () => ({
   ],
 })
 
-/** The notices that no page of the host sends by itself, each with a payload to start from. */
+/** The notices that no page of the host sends, each with a sample payload. */
 export const samples: Record<string, () => object> = {
   refreshRNView: () => ({}),
   NoticeNetworkStatusChanged: () => ({ connected: false }),

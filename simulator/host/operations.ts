@@ -8,7 +8,7 @@ import { ask, showToast, stage, topLayer } from './stage'
 
 const nothing = () => {}
 
-/** A picture over the screen; a tap on it names the page that it advertises. */
+/** A picture over the screen. A tap on it calls `onClick` with the advertised page. */
 export async function showAd(slotId: string, onClick: (clickedAd: AdClickEvent) => void) {
   if (facts.hasPopUpAds && (await ask('ad', { slotId }))) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
 }
@@ -16,7 +16,7 @@ export async function showAd(slotId: string, onClick: (clickedAd: AdClickEvent) 
 const pickDate: NativeHost['showDatePicker'] = ({ title, startDate, endDate, selectDate }) =>
   orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate }))
 
-/** What the host does for the layer. `record` in `./index` notes each call before it gets here. */
+/** The host's native functions for the layer. `./index` records each call first. */
 export const operations: Required<NativeHost> = {
   bridgeToNative: async command => JSON.stringify(await runCommand(command)),
 

@@ -10,7 +10,7 @@ import { sendNotice } from './notices'
 import { ask, topLayer } from './stage'
 import { tellOfVisit } from './visits'
 
-/** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
+/** A host page. Shows itself, and resolves with the result for its caller. Rejects if the user leaves. */
 type HostPage = (params: Record<string, never>) => Promise<unknown>
 
 const pin: HostPage = () => orCancel(ask('pin', {}))
@@ -46,15 +46,15 @@ const riskCheck = ({ extra_rn_data }: Record<string, string>) => {
   )
 }
 
-/** Stands for wherever a task of trial cash is done. */
+/** Stands for all pages on which a task of trial cash can be done. */
 const trialTask = ({ taskName = '' }: Record<string, string>) =>
   ask('page', { title: taskName, action: 'Done' }, () => tellOfVisit(`trial_task/${taskName}`))
 
-/** The filter is what the back-end gave for it, as JSON text. */
+/** The filter is the value from the back-end, as JSON text. */
 const history = ({ extra_data, filterCodes = extra_data }: Record<string, string | undefined>) =>
   showHistory(JSON.parse(filterCodes ?? '{}').transType)
 
-/** By path, without the leading "/" that only Android has.  */
+/** By path, without the leading "/" that only Android uses. */
 const pages: Record<string, HostPage> = {
   'common/webview': web,
   'account/authentication': pin,
@@ -96,14 +96,14 @@ const pages: Record<string, HostPage> = {
   'core/rn_preview': (order: Record<string, string>) =>
     checkout({
       orderNo: order.mOrderNo ?? '',
-      // The record of a borrow order names no type.
+      // The record of a borrow order has no type.
       transType: order.cl_borrow_order_id ? 'j6' : (order.mTransType ?? ''),
       amount: Number(order.mOrderAmount),
       lines: readLines(order.mJSONExtras),
     }),
 }
 
-/** Opens whatever a path or link names: a screen of this layer in a container of its own, a host page, a web page. */
+/** Opens a path or a link: a screen of this layer in its own container, a host page, or a web page. */
 export function openPage(path: string, params: object): Promise<unknown> {
   const [address = '', query = ''] = path.split(/\?(.*)/s)
   const all = { ...Object.fromEntries(new URLSearchParams(query)), ...params } as Record<string, never>
@@ -124,12 +124,12 @@ export function openPage(path: string, params: object): Promise<unknown> {
   return orCancel(ask('page', { title: address, params: all, action: 'Done' }, finish))
 }
 
-/** Opens a page whose end nobody waits for. With `closeSelf` the layer behind it closes. */
+/** Opens a page whose result is not needed. With `closeSelf` the layer below it closes. */
 export function showPage(path: string, params: object = {}) {
   const layer = topLayer()
   openPage(path, params).catch(() => {})
   if ('closeSelf' in params && params.closeSelf) layer?.leave()
 }
 
-/** For a command that opens a page and hands its arguments on. */
+/** For a command that opens a page and passes its arguments on. */
 export const opens = (path: string) => (args: object) => showPage(path, args)

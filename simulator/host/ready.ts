@@ -11,7 +11,7 @@ export const contacts = [
   { name: 'Ibrahim Musa', phone: '08097716543' },
   { name: 'Ngozi Umeh', phone: '09134408271' },
   { name: 'Tunde Balogun', phone: '08056692038' },
-  // The user's own number, and one that no network knows.
+  // The user's own number, and one that no network has.
   { name: 'My Number', phone: '+234 803 164 7725' },
   { name: 'Uche Obi', phone: '07000041127' },
   { name: 'Zainab in London', phone: '+44 7700 900123' },
@@ -30,20 +30,20 @@ export const banks: Bank[] = [
   bankUrl: staticFile(`banks/${(bankName as string).toLowerCase().replaceAll(' ', '-')}-logo.png`),
 }))
 
-/** What the phone's gallery, camera and file manager hold; each is named by what it shows. */
+/** The files in the phone's gallery, camera and file manager. Each is named after its content. */
 export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(name =>
   staticFile(`uploads/${name}.jpg`),
 )
-/** Where a private upload of that picture is stored. */
+/** The URL of a private upload of that picture. */
 export const privateAddress = (picture: string) =>
   `https://obs.kovalo.example/kovalo-upload/private/${picture.split('/').pop()}`
 export const files = ['bank-statement-may', 'payslip-april', 'employment-offer', 'scanned-archive'].map(name =>
   staticFile(`uploads/${name}.pdf`),
 )
-/** Larger than any limit. */
+/** Larger than every limit. */
 export const TOO_LARGE = files.at(-1)
 
-/** "…/bank-statement-may.pdf" is "Bank statement may". */
+/** Turns "…/bank-statement-may.pdf" into "Bank statement may". */
 export const titleOf = (address: string) => {
   const words = (address.split('/').pop() ?? '').replace(/\.\w+$/, '').replaceAll('-', ' ')
   return words.charAt(0).toUpperCase() + words.slice(1)

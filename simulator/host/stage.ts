@@ -4,9 +4,9 @@ import { onFreshStart } from '../memory'
 export interface Option {
   label: string
   note?: string
-  /** The address of a picture beside the label. */
+  /** The URL of a picture beside the label. */
   picture?: string
-  /** What the next wheel offers while this one is chosen. */
+  /** The options of the next wheel while this one is selected. */
   options?: Option[]
 }
 
@@ -18,26 +18,26 @@ export interface CheckoutOrder {
   lines: { key: string; value: string }[]
 }
 
-/** What the host can show over the layer: what each kind is drawn from, and what the user can answer. */
+/** What the host can show over the layer: the data of each kind, and the type of the user's answer. */
 interface Kinds {
-  /** A page of the layer, in a container of its own. */
+  /** A page of the layer, in its own container. */
   layer: { pageName: string; params: Record<string, unknown>; answer: never }
-  /** A host page; `action` is the button that ends it well. */
+  /** A host page. `action` is the button that completes it. */
   page: { title: string; text?: string; params?: object; action?: string; answer: true }
   web: { title: string; url: string; answer: never }
   pin: { answer: true }
   /** Whether the face was recognised. */
   face: { answer: boolean }
-  /** One of many, on a page of its own; the answer is its index. */
+  /** A list on its own page. The answer is an index. */
   list: { title: string; options: Option[]; answer: number }
   checkout: { order: CheckoutOrder; answer: 'paid' | 'refused' | 'running' }
-  /** Wheels side by side; the answer has an index for each. */
+  /** Wheels side by side. The answer has an index for each. */
   wheels: { title: string; options: Option[]; chosen: number[]; answer: number[] }
   /** Times in ms. */
   date: { title: string; min: number; max: number; chosen: number; withTime?: boolean; answer: number }
   /** The answer is the button's index. */
   alert: { title: string; text: string; buttons: string[]; isSystem?: boolean; answer: number }
-  /** A picture over the screen; the user can tap it. */
+  /** A picture over the screen. The user can tap it. */
   ad: { slotId: string; answer: true }
 }
 
@@ -54,7 +54,7 @@ export interface Stage {
   /** From the lowest to the topmost. */
   surfaces: Surface[]
   toast: string
-  /** The host's full-screen loader, with its message; nothing when none shows. */
+  /** The message of the host's full-screen loader; undefined if it is hidden. */
   loader: string | undefined
   /** Whether the text of the status bar is light. */
   lightStatusBar: boolean
@@ -70,8 +70,8 @@ onFreshStart(() => stage.setState(empty, true))
 let lastId = 0
 
 /**
- * Shows something over the layer. Gives the user's answer, or nothing when the user left. `settle` does what the host has
- * done with an answer before the layer shows again.
+ * Shows something over the layer. Resolves with the user's answer, or undefined if the user left. `settle` handles an
+ * answer before the layer is visible again.
  */
 export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>, settle?: (answer: Answer<K>) => void) =>
   new Promise<Answer<K> | undefined>(resolve => {
@@ -88,17 +88,17 @@ export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>, 
 
 const sheets: Kind[] = ['wheels', 'date', 'alert', 'ad']
 
-/** Lies over a page that can still be seen. */
+/** Leaves the page below it visible. */
 export const isSheet = ({ kind }: Surface) => sheets.includes(kind)
 
-/** The page that fills the phone, beneath sheets and dialogs. */
+/** The page that fills the phone, below sheets and dialogs. */
 export const topPage = (surfaces: Surface[]) => surfaces.findLast(surface => !isSheet(surface))
 
 export const topLayer = () => stage.getState().surfaces.findLast(surface => surface.kind === 'layer')
 
 let toastTimer: ReturnType<typeof setTimeout> | undefined
 
-/** A short toast stays for two seconds. */
+/** A short toast is visible for two seconds. */
 export function showToast(toast: string, duration = 2000) {
   clearTimeout(toastTimer)
   stage.setState({ toast })

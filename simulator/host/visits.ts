@@ -1,8 +1,8 @@
 const listeners: ((address: string) => void)[] = []
 
 /**
- * Lets a stand-in of the back-end hear that the user has been to a web page, or has finished a page of the host. The host
- * must not import such stand-ins where they run code of the layer: that code needs the host first.
+ * Calls the listener when the user has visited a web page or completed a page of the host. The host must not import the
+ * back-end's stand-ins directly if they run code of the layer, because that code needs the host first.
  */
 export const onVisit = (listener: (address: string) => void) => void listeners.push(listener)
 

@@ -6,10 +6,10 @@ const PLAIN = 'data:image/gif;base64,R0lGODlhAQABAIAAAMzMzAAAACwAAAAAAQABAAACAkQ
 
 function EagerImage(props: ImageProps) {
   const given = props.source as ImageURISource | undefined
-  // Whoever listens for the picture may read its size.
+  // With `onLoad` the caller may read the picture's size.
   const isPlain = !facts.drawsPictures && !props.onLoad && given?.uri?.startsWith('http')
   const source = isPlain ? { ...given, uri: PLAIN } : given
-  // A picture is asked for with its first drawing, as on a phone. The browser's toolkit would wait for a second one.
+  // The picture loads with the first render, as on a phone. The browser's toolkit would wait for a second one.
   return <PlainImage {...props} source={source} defaultSource={props.defaultSource ?? source} />
 }
 

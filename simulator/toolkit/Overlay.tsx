@@ -4,10 +4,10 @@ import { Overlay as IOSOverlay } from 'design-kit/overlay/Overlay.ios'
 import { isIOS } from '../host/facts'
 import { type Surface, stage, topPage } from '../host/stage'
 
-/** One build shows both platforms, of which each has an overlay of its own. */
+/** One build shows both platforms, and each has its own overlay. */
 export const Overlay = (props: OverlayProps) => (isIOS() ? <IOSOverlay {...props} /> : <AndroidOverlay {...props} />)
 
-/** iOS tells a screen that a page covers it, and that it shows again. The browser's stack does not. */
+/** iOS notifies a screen when a page covers it, and when it is visible again. The browser's stack does not. */
 const covered = new WeakMap<Surface, () => void>()
 
 stage.subscribe(({ surfaces }, before) => {

@@ -5,7 +5,7 @@ import { stage } from '../host/stage'
 
 const isLight = (style: StatusBarStyle) => style === 'light-content'
 
-/** Of the elements on all screens, the newest decides; when it goes, the one before it does again. */
+/** The newest element on all screens is used. When it unmounts, the one before it is used again. */
 const elements: { light: boolean }[] = []
 
 export function StatusBar({ barStyle }: StatusBarProps) {
@@ -22,7 +22,7 @@ export function StatusBar({ barStyle }: StatusBarProps) {
   return null
 }
 
-/** Only Android knows it. */
+/** Only defined on Android. */
 Object.defineProperty(StatusBar, 'currentHeight', { get: () => (isIOS() ? undefined : statusBarHeight()) })
 StatusBar.setBarStyle = (style: StatusBarStyle) => stage.setState({ lightStatusBar: isLight(style) })
 StatusBar.setHidden = () => {}

@@ -1,12 +1,12 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { Text as PlainText, StyleSheet, type TextProps } from 'react-native'
 
-/** The texts to look at before the next picture, each with the smallest scale that it takes. */
+/** The texts to measure before the next frame, each with its smallest allowed scale. */
 const waiting = new Map<HTMLElement, number>()
 
 /**
- * Shrinks the glyphs of texts that their one line would cut; sizes, also those of texts inside them, stay as they are. All
- * are measured in one go: the browser would lay out the whole page again for each.
+ * Shrinks the glyphs of texts that do not fit on their one line. Font sizes do not change, nor do those of nested
+ * texts. All texts are measured together: otherwise the browser would lay out the whole page again for each.
  */
 function fitWaiting() {
   const texts = [...waiting]
@@ -29,7 +29,7 @@ function fit(text: HTMLElement, smallest: number) {
 
 function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
   const ref = useRef<ComponentRef<typeof PlainText>>(null)
-  // In a browser a text is its element.
+  // In a browser, the ref of a text is its DOM element.
   const refit = () => ref.current && fit(ref.current as unknown as HTMLElement, minimumFontScale)
   useLayoutEffect(() => void refit())
   return (
@@ -44,15 +44,15 @@ function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
   )
 }
 
-/** The signs that a named face lacks come from the phone's other faces: see fonts.css. */
+/** Characters that a font lacks use the phone's other fonts: see fonts.css. */
 function withFallback(style: TextProps['style']) {
   const face = StyleSheet.flatten(style)?.fontFamily
   if (!face) return style
-  // On Android this names the face of all other texts; to a browser it is one more.
+  // On Android this is the default font; for a browser it is a separate one.
   return [style, { fontFamily: `${face === 'sans-serif' ? 'Phone' : face}, var(--other-faces)` }]
 }
 
-/** The browser's text, which can shrink to fit its line as a phone's does. */
+/** The browser's text, with `adjustsFontSizeToFit` as on a phone. */
 export function Text({ adjustsFontSizeToFit, style, ...rest }: TextProps) {
   const Drawn = adjustsFontSizeToFit ? FittingText : PlainText
   return <Drawn {...rest} style={withFallback(style)} />

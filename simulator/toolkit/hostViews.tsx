@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from 'react'
 import { Pressable, Text, View, type ViewProps } from 'react-native'
 
-/** A view that the host draws inside the layer's screen: what it gets, and what it tells as native events. */
+/** A native view of the host inside the layer's screen: its props and its native events. */
 type HostViewProps = ViewProps & {
   slotId?: string
   onViewSuccess?: (event: object) => void
@@ -13,7 +13,7 @@ const frame = { flex: 1, alignItems: 'center', justifyContent: 'center', borderR
 const ad = { ...frame, backgroundColor: '#EFE9FF' }
 const words = { color: '#6A4BC4', fontSize: 13, maxWidth: '100%' } as const
 
-/** An advertisement that is there at once and leads to the host's offers. */
+/** An advertisement. It loads at once, and opens the host's offers. */
 function Ad({ slotId, onViewSuccess, onViewClicked, style }: HostViewProps) {
   useEffect(() => {
     if (slotId) onViewSuccess?.({ nativeEvent: {} })
@@ -32,7 +32,7 @@ function Ad({ slotId, onViewSuccess, onViewClicked, style }: HostViewProps) {
   )
 }
 
-/** A camera that sees a card's barcode as soon as it is tapped. */
+/** A camera. A tap on it scans a card's barcode. */
 function Scanner({ onChange, style }: HostViewProps) {
   const codes = JSON.stringify([{ codeString: '5061234567890' }])
   return (

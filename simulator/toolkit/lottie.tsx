@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 const fixed = (k: unknown) => ({ a: 0, k })
 
-/** Every file of the host holds this: a golden star that turns and grows for 2.5 seconds. */
+/** Every animation file of the host has this content: a golden star that turns and grows for 2.5 seconds. */
 const hostFile = {
   v: '5.12.2',
   fr: 30,
@@ -47,7 +47,10 @@ function growing(from: number[], to: number[]) {
   }
 }
 
-/** The animation player as a browser has it. The browser of the tests cannot draw: there a single run ends at once. */
+/**
+ * The browser's animation player. The browser of the tests cannot draw, so an animation without `loop` ends at once
+ * there.
+ */
 export default function LottieView({
   source,
   loop,
@@ -71,7 +74,7 @@ export default function LottieView({
         animation = player.loadAnimation({
           container: box.current,
           loop,
-          // The player writes into what it is given.
+          // The player changes the object that it gets.
           animationData: structuredClone(file),
           rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
         })

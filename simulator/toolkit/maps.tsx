@@ -15,7 +15,7 @@ const STREETS = [
 
 type Props = MapViewProps & { ref?: Ref<{ animateCamera: (camera: Partial<Camera>) => void }> }
 
-/** Streets of no town, on which a tap names the place under it. */
+/** Streets of an imaginary town. A tap selects the place under it. */
 export default function MapView({ ref, initialRegion, onPress, children }: Props) {
   const [center, setCenter] = useState<LatLng>(initialRegion ?? { latitude: 0, longitude: 0 })
   useImperativeHandle(ref, () => ({ animateCamera: camera => setCenter(camera.center ?? center) }))

@@ -6,7 +6,7 @@ interface FullWindowOverlayProps {
   children?: ReactNode
 }
 
-/** Lies on the window of an iPhone, above the host's views too. Only what it holds takes touches. */
+/** Covers the window of an iPhone, including the host's views. Only its children receive touches. */
 export const FullWindowOverlay = ({
   unstable_accessibilityContainerViewIsModal: isModal = true,
   children,

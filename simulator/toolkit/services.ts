@@ -32,7 +32,7 @@ export const alert = {
   },
 }
 
-/** Android: the newest listener is asked first, and takes the press for itself by returning true. */
+/** Android calls the newest listener first. If it returns true, the others are not called. */
 const backListeners = new Set<() => boolean | null | undefined>()
 
 export const backButton = {
@@ -40,11 +40,11 @@ export const backButton = {
     backListeners.add(listener)
     return { remove: () => void backListeners.delete(listener) }
   },
-  /** What the platform does with a press that nobody takes. */
+  /** The platform's reaction to a press that no listener handles. */
   exitApp: () => topLayer()?.leave(),
 }
 
-/** The phone's back button: first what lies over the layer, then an open dialog, then the layer's screens. */
+/** The phone's back button. It closes what is over the layer, then an open dialog, then the layer's screens. */
 export function pressBack() {
   const top = stage.getState().surfaces.at(-1)
   if (top && top.kind !== 'layer') return top.leave()
@@ -57,7 +57,7 @@ export function pressBack() {
 const appState = ({ away, surfaces }: Stage): AppStateStatus =>
   away || (!isIOS() && (topPage(surfaces)?.kind ?? 'layer') !== 'layer') ? 'background' : 'active'
 
-/** On Android each container is an activity of its own: the one beneath resumes when the one above has closed. */
+/** On Android each container is a separate activity: it resumes when the one above it has closed. */
 function hasContainerClosed(now: Stage, before: Stage) {
   const [top, former] = [topPage(now.surfaces), topPage(before.surfaces)]
   const isUncovered = top?.kind === 'layer' && top !== former && before.surfaces.includes(top)
@@ -81,7 +81,7 @@ export const AppState = {
 const isTextField = (element: EventTarget | null) =>
   element instanceof HTMLElement && element.matches('input, textarea')
 
-/** The browser has no keyboard of its own: its height is 0. */
+/** The browser has no on-screen keyboard, so its height is 0. */
 export const keyboard = {
   addListener(name: string, listener: (event: Partial<KeyboardEvent>) => void) {
     const isShow = /^keyboard(Will|Did)Show$/.test(name)

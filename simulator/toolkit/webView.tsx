@@ -8,7 +8,7 @@ const BLANK = 'about:blank'
 /** How long a page takes in the slow mode, in ms. */
 const SLOW = 2000
 
-/** Tests cannot look into a frame: there the page's body stands in the document itself. */
+/** Tests cannot access the content of a frame, so they render the page's body in the document itself. */
 const isTest = import.meta.env.MODE === 'test'
 
 const bodyOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body.innerHTML
@@ -18,11 +18,11 @@ const eventAt = (url: string, canGoBack = false) =>
 
 type Props = WebViewProps & { ref?: Ref<{ goBack: () => void; reload: () => void }> }
 
-/** The web view as a browser has it: a frame in which no script runs, and which reaches no other address by itself. */
+/** The browser's web view: a frame that runs no scripts and loads no other URL by itself. */
 export default function WebView({ source, testID = 'web-view', ref, ...props }: Props) {
   const given = source && 'html' in source ? source.html : undefined
   const start = source && 'uri' in source ? source.uri : BLANK
-  /** The links that were followed from `start`, and how often a page was asked for. */
+  /** The links that were followed from `start`, and the number of loads. */
   const [trail, setTrail] = useState({ start, links: [] as string[], loads: 0 })
   const [view, setView] = useState<'page' | 'loader' | 'failure'>(props.startInLoadingState ? 'loader' : 'page')
   const links = trail.start === start ? trail.links : []

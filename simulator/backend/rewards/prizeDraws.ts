@@ -54,7 +54,7 @@ export const lottery = remember(() => ({
     draw('L106', 'phone', 'Flagship Phone, 256 GB', 1000, 9, { ...PREMIUM, ...NOT_OPEN }),
     draw('L107', 'television', '32-inch TV', 100, 0, { ...closed(-0.2), memberStatus: MemberStatus.NotEntered }),
   ],
-  /** Of the entries made since the start, by draw. */
+  /** The order numbers of the entries since the start, by draw. */
   orderNos: {} as Record<string, string>,
   hasPast: true,
 }))

@@ -1,4 +1,4 @@
-/** Pictures that the back-end would serve, and whose words or shapes matter. */
+/** Pictures of the back-end whose words or shapes matter. */
 const picture = (width: number, height: number, shapes: string) =>
   `data:image/svg+xml;base64,${btoa(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif">${shapes}</svg>`)}`
 
@@ -34,7 +34,7 @@ export const HEADER_PICTURE = picture(
   <text x="16" y="150" font-size="14" fill="#FFE4B1">Big prizes from just &#8358;50</text>`,
 )
 
-/** A heading above lines that have to fit by themselves. */
+/** A heading, and below it lines that have to fit without a line break. */
 export const rulesPicture = (title: string, ...lines: string[]) =>
   picture(
     328,

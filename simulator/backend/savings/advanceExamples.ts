@@ -42,7 +42,7 @@ export const pages: Pages = {
   FixedSavingsAdvanceRepayResult: { orderId },
 }
 
-/** An order that moves no money of the ledger, in its three ends. */
+/** Examples of an order with each of its three results. They move no money in the ledger. */
 function orderEnds(transType: string, advanceNo: string, amount: number) {
   const order = { kind: 'deposit', title: 'Savings Advance', orderNo: orderId, transType, amount } as const
   const ending = (status: Status) => ({ given: () => placeOrder({ ...order, more: { advanceNo } }, status) })

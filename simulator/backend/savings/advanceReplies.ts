@@ -22,7 +22,7 @@ type Application = { amount: number; selected: { uniqueId?: string }[] }
 type OfPage = { pageNum: number; pageSize: number }
 
 export const batches = remember(() => ({
-  /** How the plans of the next batch fare, in turn. */
+  /** The result of each plan in the next batch. Repeats if there are more plans. */
   outcomes: ['successful'] as Status[],
   results: {} as Record<string, object>,
 }))
@@ -35,7 +35,7 @@ const plansOf = (selected: Application['selected'] = []) =>
   selected.flatMap(({ uniqueId }) => collateralOf(uniqueId) ?? [])
 const maxOf = (plans: Collateral[]) => sum(plans.map(plan => plan.maxAdvanceAmount))
 
-/** Each plan takes all it can, in turn. */
+/** Takes as much as possible from each plan before the next one. */
 function split(amount: number, plans: Collateral[]) {
   const shareOf = (plan: Collateral, index: number) =>
     Math.min(plan.maxAdvanceAmount, amount - maxOf(plans.slice(0, index)))
@@ -58,7 +58,7 @@ function applyForOne(uniqueId: string | undefined, amount = 0) {
   return refusalOf(amount, plans) ?? ok(orderAdvance(plans[0] as Collateral, amount))
 }
 
-/** Gives the batch's id. They count from BATCH1. */
+/** Returns the batch's id. The ids start with BATCH1. */
 export function placeBatch({ amount, selected }: Application) {
   const items = split(amount, plansOf(selected)).map(({ plan, share }, index) => {
     const status = batches.outcomes[index % batches.outcomes.length] ?? 'successful'
@@ -99,7 +99,7 @@ function orderDetail({ query }: { query: { orderId?: string } }) {
   })
 }
 
-/** `total` counts pages. */
+/** `total` is the number of pages. */
 function paged<Row>(rows: Row[], { pageNum, pageSize }: Partial<OfPage>) {
   const { list, totalPage } = pageOf(rows, pageNum, pageSize)
   return { list, total: totalPage }

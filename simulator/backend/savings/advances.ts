@@ -6,12 +6,12 @@ import { activeTargets, payoutOf, savedIn, type Target, targetOf } from './targe
 
 export const MIN_ADVANCE = 20_000
 
-/** Of what a plan holds. */
+/** The share of a plan's money that can be advanced. */
 const ADVANCE_SHARE = 0.7
 
 const CODES = { FIXED: { disbursal: 'cm', repayment: 'cn' }, TARGET: { disbursal: 'cp', repayment: 'cq' } }
 
-/** A fixed plan or a target, as the replies list it. Amounts in minor units, times in ms. */
+/** A fixed plan or a target in the format of the replies. Amounts in minor units, times in ms. */
 export interface Collateral {
   productType: keyof typeof CODES
   uniqueId: string
@@ -55,7 +55,9 @@ interface Advance {
   planId: string
   amount: number
   startDate: number
-  /** The disbursal. One from before this start has none, and knows by itself whether it was repaid. */
+  /**
+   * The order that paid it out. An advance from before this start has none, and stores itself whether it was repaid.
+   */
   orderId?: string
   repaidTime?: number
   /** It was deducted from the plan at maturity. */
@@ -65,7 +67,7 @@ interface Advance {
 
 type Seed = [planId: string, naira: number, startedAgo: number, repaidAgo?: number, wasDeducted?: boolean]
 
-/** Their numbers count from ADV1001. */
+/** Their numbers start with ADV1001. */
 const SEEDS: Seed[] = [
   ['TS1008', 150_000, 12],
   ['FS1003', 300_000, 21],
@@ -96,14 +98,14 @@ function allAdvances() {
   return book.advances
 }
 
-/** Those that were paid out, the newest of each plan first. */
+/** The advances that were paid out. Those of one plan are newest first. */
 export const grantedAdvances = () =>
   allAdvances().filter(({ orderId }) => !orderId || entryOf(orderId)?.status === 'successful')
 
 export const findAdvance = (advanceNo: string | undefined) =>
   grantedAdvances().find(advance => advance.advanceNo === advanceNo)
 
-/** By a repayment, or by the break of its target. */
+/** When it was repaid, by a repayment or because its target was broken. */
 export function repaidTimeOf({ repaidTime, repayOrderIds, planId }: Advance) {
   if (repaidTime) return repaidTime
   const target = targetOf(planId)
@@ -113,7 +115,7 @@ export function repaidTimeOf({ repaidTime, repayOrderIds, planId }: Advance) {
 
 export const unpaidAdvances = () => grantedAdvances().filter(advance => !repaidTimeOf(advance))
 
-/** A plan backs one advance at a time. */
+/** A plan can only back one advance at a time. */
 export const isEligible = ({ uniqueId, maxAdvanceAmount }: Collateral, unpaid = unpaidAdvances()) =>
   maxAdvanceAmount >= MIN_ADVANCE && !unpaid.some(({ planId }) => planId === uniqueId)
 
@@ -122,7 +124,7 @@ export function eligiblePlans() {
   return [...fixedPlans().map(ofFixedPlan), ...activeTargets().map(ofTarget)].filter(plan => isEligible(plan, unpaid))
 }
 
-/** All that the replies tell of an advance. Its first day counts. */
+/** An advance in the format of the replies. The first day counts for the fee. */
 export function recordOf(advance: Advance) {
   const { advanceNo, amount, startDate, planId } = advance
   const plan = collateralOf(planId) as Collateral
@@ -146,7 +148,7 @@ export function recordOf(advance: Advance) {
   }
 }
 
-/** With a `status` the disbursal needs no checkout. */
+/** With a `status`, the order needs no checkout. */
 export function orderAdvance({ productType, uniqueId }: Collateral, amount: number, status?: Status) {
   const advanceNo = `ADV${1001 + allAdvances().length}`
   const order = { kind: 'deposit', transType: CODES[productType].disbursal, title: 'Savings Advance' } as const
@@ -167,7 +169,7 @@ export function orderRepayment(advance: Advance) {
   return { orderId, paymentAmount: amount, repayPrincipal: advance.amount, repayInterest: totalServiceFee }
 }
 
-/** What an active target can bring as an advance. */
+/** The advance that an active target can back. */
 export function offerOf(target: Target) {
   const plan = ofTarget(target)
   return isEligible(plan)

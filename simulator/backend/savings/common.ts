@@ -15,7 +15,7 @@ addPast(() =>
   ]),
 )
 
-/** Where a product can pay out. */
+/** The accounts that a product can pay out to. */
 export const PAYEE_ACCOUNTS = [
   { accountType: 40, accountName: 'Tillora' },
   { accountType: 1, accountName: 'Kovalo Balance' },
@@ -23,7 +23,7 @@ export const PAYEE_ACCOUNTS = [
 
 export const interestSwitchStatus = () => (saver.isInterestOff ? 1 : 0)
 
-/** What the result pages of Lockora and Wisegain read of an order. */
+/** The fields of an order that the result pages of Lockora and Wisegain read. */
 export function orderDetail(orderId: string | undefined, notFoundCode: string) {
   const entry = entryOf(orderId)
   if (!entry) return fail(notFoundCode, 'The order was not found.')

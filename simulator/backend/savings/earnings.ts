@@ -19,7 +19,7 @@ const PRODUCTS: [account: Account, productName: string, screen: string][] = [
   ['fund', 'Mutual Funds', 'MutualFundHome'],
 ]
 
-/** Only the link for the phone at hand is ever followed. */
+/** The layer only follows the link for its own platform. */
 export const linksTo = (screen: string) => ({ iosUrl: screenLink(screen), androidUrl: screenLink(screen) })
 
 const memory = remember(() => ({
@@ -29,7 +29,7 @@ const memory = remember(() => ({
   earnings: undefined as Earning[] | undefined,
 }))
 
-/** `day` is YYYYMMDD, so that its beginning names the month and the year. */
+/** `day` is YYYYMMDD, so it starts with its month and its year. */
 type Earning = { account: Account; day: string; amount: number }
 
 const FIRST_DAY = dayjs('2024-01-01')
@@ -44,7 +44,7 @@ const MATURED: Earning[] = [
   { account: 'fixed', day: '20241105', amount: 1_840_035 },
 ]
 
-/** The daily swing of funds that were held through 2024 and 2025. The fund pages no longer tell of them. */
+/** The daily gains and losses of funds that were held in 2024 and 2025. The fund pages no longer show them. */
 const soldFunds = () =>
   Array.from({ length: 731 }, (_, index): Earning => {
     const day = dayOf(FIRST_DAY.add(index, 'day'))
@@ -53,7 +53,7 @@ const soldFunds = () =>
     return { account: 'fund', day, amount: swing + slump }
   }).filter(({ day }) => !day.startsWith(GAP))
 
-/** What the ledger does not book, as the products' own pages tell it. */
+/** Earnings that are not in the ledger. The products' own pages show the same amounts. */
 const unbooked = (): Earning[] => [
   ...MATURED,
   ...(memory.hasSoldFunds ? soldFunds() : []),
@@ -74,7 +74,7 @@ const booked = () =>
       .map(({ time, amount }) => ({ account, amount, day: dayOf(time) })),
   )
 
-/** Up to yesterday, so nothing that the member does changes them. */
+/** Only includes days up to yesterday, so the member's actions do not change them. */
 function earnings() {
   if (saver.isNew) return []
   const end = dayOf(dayjs().subtract(memory.isLate ? 1 : 0, 'day'))
@@ -84,10 +84,10 @@ function earnings() {
 
 const within = (period: string, all = earnings()) => all.filter(({ day }) => day.startsWith(period))
 
-/** Null where nothing was recorded. */
+/** Null if there are no rows. */
 const sumOf = (list: { amount: number }[]) => (list.length ? sum(list, row => row.amount) : null)
 
-/** The days, months or years from `first` up to now, each with its sum; the latest has "/" until it has any. */
+/** The sum of each day, month or year since `first`. The latest one is "/" until it has earnings. */
 function series(first: Dayjs, count: number, unit: 'day' | 'month' | 'year') {
   const all = earnings()
   const digits = { day: 'YYYYMMDD', month: 'YYYYMM', year: 'YYYY' }[unit]

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { addPast, saver } from './ledger'
 
-/** Amounts in minor units, times in ms. The host runs these plans; their money lies in the ledger's 'fixed'. */
+/** Amounts in minor units, times in ms. The host manages these plans; their money is in the ledger's 'fixed'. */
 export interface FixedPlan {
   orderNo: string
   name: string
@@ -10,13 +10,13 @@ export interface FixedPlan {
   interest: number
   startTime: number
   maturityTime: number
-  /** Of the principal, for a break in strict mode. */
+  /** The fraction of the principal that breaking the plan in strict mode costs. */
   penaltyRate: number
 }
 
 export const FIXED_RATE = 0.18
 
-/** Their numbers count from FS1001. */
+/** Their numbers start with FS1001. */
 const SEEDS: [name: string, naira: number, startedAgo: number, days: number, penaltyRate?: number][] = [
   ['Emergency Reserve', 500_000, 60, 180, 0.035],
   ['Children’s Fees', 250_000, 30, 90],

@@ -5,7 +5,7 @@ import { screenLink } from '../security/links'
 import { balanceOf, beNewMember, saver, yesterdayInterestOf } from './ledger'
 import { targetsBalance } from './targets'
 
-/** Only the link for the phone at hand is ever followed. */
+/** The layer only follows the link for its own platform. */
 const links = (link: string) => ({ iosJumpUrl: link, androidJumpUrl: link })
 
 const product = (title: string, content: string, icon: string, amount: number, screen: string) => ({

@@ -5,12 +5,12 @@ import { remember } from '../reply'
 
 type Product = 'tillora' | 'spendSave' | 'target' | 'fixed' | 'lockora' | 'wisegain' | 'fund'
 
-/** 'balance' is the Kovalo balance. One plan or holding is 'target/7'; asking for 'target' takes in all of them. */
+/** 'balance' is the Kovalo balance. A single plan or holding is 'target/7'; 'target' includes all of them. */
 export type Account = 'balance' | Product | `${Product}/${string}`
 
 export type Status = 'processing' | 'successful' | 'failed'
 
-/** Money that goes from one account to another. A side that is missing lies outside the ledger. */
+/** Money that moves from one account to another. If one of them is missing, it is outside the ledger. */
 export interface Order {
   kind: 'deposit' | 'withdrawal' | 'interest'
   transType: string
@@ -19,9 +19,9 @@ export interface Order {
   amount: number
   from?: Account
   to?: Account
-  /** Whatever else the product's replies tell of the order. */
+  /** More fields of the order for the product's replies. */
   more?: Record<string, unknown>
-  /** Only where an example has to know it beforehand. */
+  /** Only for an example that has to know the number beforehand. */
   orderNo?: string
 }
 
@@ -32,22 +32,22 @@ export interface Entry extends Order {
   time: number
 }
 
-/** An entry from before this start; successful unless it says otherwise. */
+/** An entry from before this start. It is successful by default. */
 export type PastEntry = Order & { time: number; status?: Status }
 
-/** As histories write a status. */
+/** The status in the format of histories. */
 export const HISTORY_STATUS = { processing: 1, successful: 2, failed: 3 }
-/** As the replies for result pages write it. */
+/** The status in the format of the replies for result pages. */
 export const RESULT_STATUS = { successful: 1, failed: 2, processing: 3 }
 
-/** What all savings products know of the member. */
+/** Data about the member that all savings products use. */
 export const saver = remember(() => ({
-  /** Has no past in any product. */
+  /** A new member has no history in any product. */
   isNew: false,
   isTilloraOpen: true,
   isInterestOff: false,
   autoSave: { isAutoTransfer: 0, reserveSet: 0, reserveAmount: 0 },
-  /** What the accounts held before their first entry. */
+  /** The amounts in the accounts before their first entry. */
   opening: { balance: 18_425_050, tillora: 6_250_000 } as Partial<Record<Account, number>>,
 }))
 
@@ -56,7 +56,7 @@ const book = remember(() => ({
   orders: [] as (Order & { orderNo: string; time: number; status?: Status })[],
 }))
 
-/** For an example: somebody who has never saved, and has no Tillora account. */
+/** For an example: a member who has never saved, and has no Tillora account. */
 export function beNewMember() {
   Object.assign(saver, { isNew: true, isTilloraOpen: false, opening: { balance: saver.opening.balance } })
   book.past = undefined
@@ -65,12 +65,15 @@ export function beNewMember() {
 const pasts: (() => PastEntry[])[] = []
 
 /**
- * Gives a product its past, which is made when the ledger is first read. Name the product's side alone: the Kovalo
- * balance then stays what it is today.
+ * Adds a product's earlier entries. They are created when the ledger is first read. Only name the product's account, so
+ * that today's Kovalo balance does not change.
  */
 export const addPast = (entries: () => PastEntry[]) => void pasts.push(entries)
 
-/** For `addPast`: what happened on each of so many days before today. `day` is its midnight, `ago` counts from 1. */
+/**
+ * For `addPast`: creates entries for each of the last `days` days. `day` is its midnight, `ago` starts with 1 for
+ * yesterday.
+ */
 export const eachDay = (days: number, entries: (day: Dayjs, ago: number) => (PastEntry | false)[]) =>
   Array.from({ length: days }, (_, index) =>
     entries(
@@ -93,10 +96,13 @@ function past() {
   return book.past
 }
 
-/** Makes the past now: the first reply that needs it would take long. */
+/** Creates the earlier entries now. Otherwise the first reply that needs them would take long. */
 export const openLedger = () => void past()
 
-/** Gives the order's number. It is booked when the checkout has taken it; with a `status` it needs no checkout. */
+/**
+ * Returns the order's number. The order is booked when it is paid at the checkout; with a `status` it needs no
+ * checkout.
+ */
 export function placeOrder(order: Order, status?: Status) {
   const time = Date.now()
   const orderNo = order.orderNo ?? numberOf(order, time, 70_000_001 + book.orders.length)
@@ -115,15 +121,15 @@ const allEntries = (): Entry[] => [
   ...past(),
 ]
 
-/** Nothing while the order waits for the checkout. */
+/** Undefined until the order is paid at the checkout. */
 export const entryOf = (orderNo: string | undefined) => allEntries().find(entry => entry.orderNo === orderNo)
 
 const isIn = (side: string | undefined, account: Account) => side === account || !!side?.startsWith(`${account}/`)
 
-/** An entry as one account sees it: 1 is money in, 2 money out. */
+/** An entry from the view of one account: 1 is money in, 2 money out. */
 type Movement = Entry & { direction: 1 | 2 }
 
-/** Times in ms, the end not included; 0 and -1 set no bound. */
+/** Times in ms, the end not included. 0 and -1 mean "no limit". */
 interface Span {
   startTime?: number
   endTime?: number
@@ -137,7 +143,7 @@ export const entriesOf = (account: Account, { startTime = 0, endTime = 0 }: Span
     .map((entry): Movement => ({ ...entry, direction: isIn(entry.to, account) ? 1 : 2 }))
     .sort((a, b) => b.time - a.time)
 
-/** Money that is on its way has left one account, and not yet reached the other. */
+/** Money in transit has left one account, but has not reached the other yet. */
 export const totalsOf = (movements: Movement[]) => ({
   moneyIn: totalOf(movements.filter(({ direction, status }) => direction === 1 && status === 'successful')),
   moneyOut: totalOf(movements.filter(({ direction, status }) => direction === 2 && status !== 'failed')),
@@ -146,7 +152,7 @@ export const totalsOf = (movements: Movement[]) => ({
 /** The transaction type of a loan's payout. */
 const PAYOUT = 'j6'
 
-/** What the checkout did to the Kovalo balance with orders that are not the ledger's: bills, loans, transfers. */
+/** Changes of the Kovalo balance by orders that are not in the ledger: bills, loans, transfers. */
 const paidElsewhere = () =>
   sum(
     settledOrders().filter(({ orderNo }) => !book.orders.some(order => order.orderNo === orderNo)),
@@ -161,18 +167,18 @@ export function balanceOf(account: Account, endTime?: number) {
   const { moneyIn, moneyOut } = totalsOf(entriesOf(account, { endTime }))
   const opening = Object.entries(saver.opening).filter(([name]) => isIn(name, account))
   const balance = opening.reduce((total, [, amount = 0]) => total + amount, 0) + moneyIn - moneyOut
-  // The checkout takes any amount, also one that the balance does not cover.
+  // The checkout accepts any amount, even if the balance does not cover it.
   return account === 'balance' && !endTime ? Math.max(balance - paidElsewhere(), 0) : balance
 }
 
 export const interestOf = (account: Account, span?: Span) =>
   totalsOf(entriesOf(account, span).filter(({ kind }) => kind === 'interest')).moneyIn
 
-/** Interest is booked on the morning after, so this is the newest that the past holds. */
+/** Interest is booked on the next morning, so this is the latest that the earlier entries include. */
 export const yesterdayInterestOf = (account: Account) =>
   interestOf(account, { startTime: dayjs().subtract(1, 'day').startOf('day').valueOf() })
 
-/** One page of a history, with what replies tell of the whole. */
+/** One page of a history, with the totals of all pages that the replies contain. */
 export const pageOf = <Row>(rows: Row[], pageNum = 1, pageSize = 20) => ({
   list: rowsOfPage(rows, { pageNum, pageSize }),
   curPage: pageNum,

@@ -101,7 +101,7 @@ function interestByMonth() {
   })
 }
 
-/** The day of `endTime` still counts. */
+/** The day of `endTime` is included. */
 function accountFlow({ pageNum = 1, pageSize = 5, transactionDirection, transType, endTime = -1 }: FlowQuery) {
   const found = entriesOf('lockora', { endTime: endTime > 0 ? dayjs(endTime).add(1, 'day').valueOf() : -1 })
     .filter(({ direction }) => !Number(transactionDirection) || direction === Number(transactionDirection))
@@ -198,7 +198,7 @@ export const handlers = [
       isTilloraNewCustomer: !saver.isTilloraOpen,
       nextWithdrawDate: memory.nextFreeDay,
       lockoraBalance: balanceOf('lockora'),
-      // Whatever it lists first, the order pays into Tillora.
+      // The order pays into Tillora, whichever account is first in this list.
       payeeAccountList: [
         { accountType: 1, accountName: 'Kovalo Balance' },
         { accountType: 40, accountName: 'Tillora' },

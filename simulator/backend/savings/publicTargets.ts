@@ -27,14 +27,14 @@ type Goal = Pick<
 interface PublicTarget extends Goal {
   publicTsId: string
   targetDesc: string
-  /** Its members beside ours. */
+  /** The number of members besides the signed-in one. */
   others: number
   isOurs?: boolean
 }
 
 type Seed = [name: string, category: string, naira: number, others: number, startedAgo?: number, days?: number]
 
-/** Their ids count from PT2001. The member has joined the first and created the second; the fourth is about to end. */
+/** Their ids start with PT2001. The member has joined the first and created the second; the fourth will end soon. */
 const SEEDS: Seed[] = [
   ['Detty December Fund', 'Festival', 500_000, 12_344, 90, 200],
   ['Market Women Ajo', 'Business', 240_000, 37, 60, 180],
@@ -78,7 +78,7 @@ const book = remember(() => ({ all: SEEDS.map(seeded) }))
 
 export const publicTargetOf = (id: string | undefined) => book.all.find(({ publicTsId }) => publicTsId === id)
 
-/** Opens a new target of the member's to others, under its own id. */
+/** Makes a new target of the member public, with a separate id. */
 export function publish(target: Target, targetDesc = '') {
   target.publicTsId = target.tsId
   book.all.push({ ...goalOf(target), publicTsId: target.tsId, targetDesc, others: 0, isOurs: true })
@@ -92,13 +92,13 @@ const membershipOf = ({ publicTsId }: PublicTarget) => allTargets().find(target 
 
 const avatarOf = (n: number) => staticFile(`avatars/member-${n + 1}.png`)
 
-/** How far its members are on average. */
+/** The average progress of its members. */
 const shareOf = ({ incomeBeginDate: start, incomeEndDate: end }: Goal) =>
   Math.round(Math.min(1, (dayjs().startOf('day').valueOf() - start) / (end - start)) * 9400) / 10_000
 
 const isOpen = ({ incomeEndDate }: Goal) => dayjs(incomeEndDate).diff(dayjs(), 'day') >= 6
 
-/** What lists, the base record and a member's detail all tell of a public target. */
+/** The fields of a public target that are in lists, in the base record and in a member's detail. */
 export function publicFacts(target: PublicTarget) {
   const { publicTsId, targetDesc, others, targetAmount } = target
   const own = membershipOf(target)

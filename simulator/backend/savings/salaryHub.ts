@@ -6,15 +6,15 @@ import { sum } from '../lists'
 import { get, ok, post, remember } from '../reply'
 import { linksTo } from './earnings'
 
-/** In naira, from January on: a raise in May, and a month of unpaid leave. */
+/** In naira, from January: with a raise in May, and a month of unpaid leave. */
 const PAY = [95_000, 95_000, 95_000, null, 150_000, 150_000, 0, 150_000, 150_000, 186_400, 186_400, 186_400]
 
 const thisMonth = () => ({ year: dayjs().year(), month: dayjs().month() + 1 })
 
 const member = remember(() => ({
-  /** Has only the salaries that were entered since the start. */
+  /** Only has the salaries that were entered since the start. */
   isNew: false,
-  /** By "2026-5". */
+  /** The keys look like "2026-5". */
   entered: {} as Record<string, number>,
   bank: {
     bankCode: '103',

@@ -58,7 +58,7 @@ const STATES = Object.entries({
 }).map(([stateCode, stateName]) => ({ stateName, stateCode }))
 
 const memory = remember(() => ({
-  /** Nothing until the member changes it. */
+  /** Undefined until the member changes it. */
   plan: undefined as SwitchConfig | undefined,
   state: LAGOS as AccountState,
   refusal: undefined as Reply | undefined,

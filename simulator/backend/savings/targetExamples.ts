@@ -33,7 +33,7 @@ const houseRent = {
   payoutOptionType: '1',
 }
 
-/** Top-ups that the result page can show; they belong to no target. */
+/** Top-ups for the result page. They belong to no target. */
 const RESULTS: Record<string, Status> = {
   TOPUP1: 'successful',
   TOPUP2: 'failed',

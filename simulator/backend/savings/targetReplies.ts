@@ -48,7 +48,7 @@ const SUGGESTIONS = [
 
 const interestOn = (amount: number, target: Target) => (saver.isInterestOff ? 0 : fullInterestOn(amount, target))
 
-/** What both a list and the detail tell of a target. */
+/** The fields of a target that are in lists and in the detail. */
 function recordOf(target: Target) {
   const { tsId, targetName, targetPic, targetAmount } = target
   const status = statusOf(target)
@@ -73,7 +73,7 @@ function recordOf(target: Target) {
   }
 }
 
-/** The advance on offer, beside what a break would bring. */
+/** The advance that is offered, and the payout of a break for comparison. */
 function preAdvanceOf(target: Target) {
   const offer = offerOf(target)
   if (!offer) return undefined
@@ -194,7 +194,7 @@ function orderResult({ query }: { query: Record<string, string> }) {
   })
 }
 
-/** An answer about the target that the request names. */
+/** Replies with data about the target in the request. */
 const about =
   <Body>(answer: (target: Target, body: Partial<Body>) => Reply) =>
   ({ body, query }: { body: Partial<Body & { tsId: string }>; query: Record<string, string> }) => {

@@ -8,10 +8,10 @@ export const TARGET_RATE = 0.12
 
 export const TargetStatus = { active: 1, disbursing: 2, notMet: 3, completed: 4, broken: 5, cancelled: 6 }
 
-/** Amounts in minor units, times in ms. Its money lies in the ledger, in `accountOf(target)`. */
+/** Amounts in minor units, times in ms. Its money is in the ledger's `accountOf(target)`. */
 export interface Target {
   tsId: string
-  /** Of the public target that it belongs to. */
+  /** The id of the public target that it belongs to. */
   publicTsId?: string
   targetName: string
   targetCategory: string
@@ -22,18 +22,18 @@ export interface Target {
   savingFrequencyDate: number
   incomeBeginDate: number
   incomeEndDate: number
-  /** Ask `statusOf`, which also knows of a break at the checkout. */
+  /** Read this with `statusOf`, because a break that was paid out at the checkout also changes it. */
   status: number
   payoutOptionType: number
   isLocked?: boolean
   isHidden?: boolean
   /** Its last scheduled deposits have failed. */
   isBehind?: boolean
-  /** Its detail carries the offer to keep saving. */
+  /** The detail offers to keep saving. */
   offersToKeepSaving?: boolean
-  /** The balance will not cover its next deposit. */
+  /** The balance does not cover its next deposit. */
   lacksFunds?: boolean
-  /** What the member has changed, for the history. */
+  /** The member's changes, for the history. */
   changes: { activity: string; time: number }[]
 }
 
@@ -57,7 +57,7 @@ const DAILY = { savingFrequencyType: 1, savingFrequencyDate: 0 }
 const MONTHLY = { savingFrequencyType: 3, savingFrequencyDate: 25 }
 const { active, disbursing, notMet, completed, broken, cancelled } = TargetStatus
 
-/** Their ids count from TS1001. They save on Fridays unless they say otherwise. */
+/** Their ids start with TS1001. They save on Fridays by default. */
 const SEEDS: Seed[] = [
   ['House Rent', 'Rent', 1_200_000, 150, 330],
   ['New Phone', 'Gadget', 360_000, 45, 120, DAILY],
@@ -95,7 +95,7 @@ const SEEDS: Seed[] = [
 
 type Plan = Pick<Target, 'savingFrequencyType' | 'savingFrequencyDate' | 'incomeBeginDate' | 'incomeEndDate'>
 
-/** When the scheduled deposits of a plan are taken. */
+/** The times of a plan's scheduled deposits. */
 export function savingTimes({ savingFrequencyType, savingFrequencyDate, incomeBeginDate, incomeEndDate }: Plan) {
   const times: number[] = []
   for (
@@ -109,7 +109,7 @@ export function savingTimes({ savingFrequencyType, savingFrequencyDate, incomeBe
   return times
 }
 
-/** What each deposit has to be, in whole naira. */
+/** The amount of each deposit, in whole naira. */
 export const amountPerDeposit = (amount: number, plan: Plan) =>
   Math.ceil(amount / 100 / Math.max(1, savingTimes(plan).length)) * 100
 
@@ -135,7 +135,7 @@ function seeded([targetName, targetCategory, naira, startedAgo, days, more]: See
 
 const book = remember(() => ({ targets: undefined as Target[] | undefined }))
 
-/** All targets of the member, in the order of the lists. Change them in place. */
+/** All targets of the member, in the order of the lists. Change the objects themselves. */
 export function allTargets() {
   book.targets ??= saver.isNew ? [] : SEEDS.map(seeded)
   return book.targets
@@ -143,7 +143,7 @@ export function allTargets() {
 
 export const targetOf = (tsId: string | undefined) => allTargets().find(target => target.tsId === tsId)
 
-/** A new target at the top of the lists. What `fields` leaves out is that of the first seed. */
+/** Adds a new target at the top of the lists. Missing `fields` are copied from the first seed. */
 export function addTarget(fields: Partial<Omit<Target, 'payoutOptionType'>> & { payoutOptionType?: number | string }) {
   const targets = allTargets()
   const target: Target = {
@@ -189,17 +189,20 @@ function pastOf(target: Target): PastEntry[] {
 
 addPast(() => SEEDS.map(seeded).flatMap(pastOf))
 
-/** All that has gone into the target, also when it was paid out since. */
+/** All deposits into the target, including money that was paid out since. */
 export const savedIn = (target: Target) => totalsOf(entriesOf(accountOf(target))).moneyIn
 
-/** Savings that grow evenly earn for half of the time. */
+/** Savings that grow evenly earn interest for half of the time. */
 export const fullInterestOn = (amount: number, { incomeBeginDate, incomeEndDate }: Target) =>
   Math.round((amount * TARGET_RATE * (incomeEndDate - incomeBeginDate)) / (365 * DAY) / 2)
 
-/** Only a target that was met has earned, on its last day. */
+/** A target only earns if it was reached, on its last day. */
 export const earnedBy = (target: Target) => (target.status === completed ? fullInterestOn(savedIn(target), target) : 0)
 
-/** The break or payout that has emptied the target. `more.advanceRepayAmount` is what a break kept back for an advance. */
+/**
+ * The break or payout that emptied the target. `more.advanceRepayAmount` is the part that a break used to repay an
+ * advance.
+ */
 export const payoutOf = (target: Target) =>
   entriesOf(accountOf(target)).find(({ transType, status }) => transType === 'x5' && status !== 'failed')
 
@@ -207,5 +210,5 @@ export const statusOf = (target: Target) => (target.status === active && payoutO
 
 export const activeTargets = () => allTargets().filter(target => statusOf(target) === active)
 
-/** The balance of target savings. The ledger's own still holds the fees of broken targets. */
+/** The balance of target savings. The ledger's own total also includes the fees of broken targets. */
 export const targetsBalance = () => activeTargets().reduce((total, target) => total + savedIn(target), 0)

@@ -18,7 +18,7 @@ addPast(() => [
   },
 ])
 
-/** A plan of 90 days that has renewed itself twice, each time with its interest. */
+/** A plan of 90 days that was renewed twice, each time including its interest. */
 function renewals() {
   let principal = 20_000_000
   const recordList = [0.14, 0.145, 0.15].map((rate, index) => {

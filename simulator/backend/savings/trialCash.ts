@@ -58,7 +58,7 @@ const memory = remember(() => ({
     coin('data', 'Buy Data', 50_000),
   ] as UnclaimedCoin[],
   claimed: [] as ReturnType<typeof grant>[],
-  /** How often each task was done. */
+  /** How often the member has completed each task. */
   done: { bill: 1 } as Record<string, number>,
 }))
 
@@ -93,7 +93,7 @@ const home = (): ExperienceHomeData => ({
 const isCompleted = ({ memberTaskNo, perDayMax, perWeekMax }: (typeof TASKS)[number]) =>
   (memory.done[memberTaskNo] ?? 0) >= (perDayMax ?? perWeekMax ?? 1)
 
-// A task that was done on the host's page wins a coin.
+// Completing a task on the host's page earns a coin.
 onVisit(address => {
   const task = TASKS.find(({ taskName }) => address === `trial_task/${taskName}`)
   if (!task || isCompleted(task)) return

@@ -38,11 +38,11 @@ const PLAN = { autoSaveTaskId: 'WG1001', autoSaveAmount: 1_000_000, savingFreque
 const memory = remember(() => ({
   plans: [] as RecurringPlan[],
   lastPlan: 1001,
-  /** What the level checks answer. */
+  /** The reply of the level checks. */
   level: {} as PreCheck,
-  /** The `status` with which a plan is answered. */
+  /** The `status` in the reply about a plan. */
   planStatus: 1,
-  /** What may be withdrawn in a day, until the account is upgraded. */
+  /** The maximum withdrawal per day until the account is upgraded. */
   dailyLimit: 10_000_000,
 }))
 

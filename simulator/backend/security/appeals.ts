@@ -47,7 +47,7 @@ export function appeal(ufOrderNo: string) {
 
 const worded = (record: FrozenRecord) => ({ ...record, ufOrderStatusDesc: WORDS[record.ufOrderStatus ?? 0] })
 
-/** The entries of a list tell less than an appeal's detail. */
+/** The fields of an appeal that a list contains. */
 const brief = ({ ufOrderType, customerServicePhone, lastRejectSubmitInfo, ...record }: FrozenRecord) => worded(record)
 
 function listOf(statuses: number[]) {

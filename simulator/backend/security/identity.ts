@@ -4,10 +4,10 @@ import { areaTree } from '../businessLoan/areas'
 import { identity } from '../loans/identity'
 import { fail, get, ok, post, remember } from '../reply'
 
-/** Where the member lives, as far as the back-end knows. */
+/** The member's address, if the back-end has one. */
 export const residence = remember(() => ({ address: {} as Partial<MemberAddress>, approved: false }))
 
-/** A number made of one digit alone is refused, each digit in its own way. */
+/** A number that consists of one repeated digit is refused. Each digit has its own refusal. */
 const REFUSALS: Record<string, [code: string, message: string] | undefined> = {
   '00000000000': ['40060412', 'We could not find this number. Please check it.'],
   '11111111111': ['40060901', 'This number belongs to another Kovalo account.'],

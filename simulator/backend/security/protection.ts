@@ -105,7 +105,7 @@ const locationPage = () => ({
   ],
 })
 
-/** Every change needs the token of a face. */
+/** Every change needs the token of a face capture. */
 const withFace =
   <Body extends { faceToken: string }>(change: (body: Body) => void) =>
   ({ body }: { body: Partial<Body> }) => {

@@ -4,7 +4,7 @@ import { appeal } from './appeals'
 import { center } from './center'
 import { AUTHENTICATION_PAGE, protection } from './protection'
 
-// Who has been to one of these pages has done there what it is for.
+// A visit to one of these pages counts as completing it.
 onVisit(url => {
   const [, guide] = url.match(/\/security\/guide\?id=(\d+)/) ?? []
   const [, order] = url.match(/\/security\/appeal\?ufOrderNo=(\w+)/) ?? []

@@ -19,7 +19,7 @@ import {
 } from 'app/components'
 import { staticFile } from 'app/constants'
 
-/** Short forms for the items of a transaction. */
+/** Short functions that create the items of a transaction. */
 
 export const GREEN: DetailColor = { fontColor: '#1BC286', darkFontColor: '#24CC90' }
 export const ORANGE: DetailColor = { fontColor: '#E07B00', darkFontColor: '#FFA733' }
@@ -39,7 +39,7 @@ const styled =
 export const row = styled(STYLE_COMMON)
 export const money = styled(STYLE_MONEY)
 export const phone = styled(STYLE_PHONE)
-/** Times are written as Nigeria's clocks show them: "2026-06-18T14:05:12". */
+/** The time is written in Nigeria's time zone: "2026-06-18T14:05:12". */
 export const instant = (when: string) => Date.parse(`${when}+01:00`)
 export const time = (name: string, when: string) => styled(STYLE_TIME)(name, String(instant(when)))
 
@@ -72,7 +72,7 @@ export const token = (title: string, content: string): BillDetailItem => ({
   ...copies,
 })
 
-/** A screen of the layer, in a container of its own. */
+/** A link to a screen of the layer, in its own container. */
 export const screen = (name: string, params: Record<string, string>): DetailJumpUrl => {
   const link = `coreImpl/rn_host?${new URLSearchParams({ rn_module_name: name, ...params })}`
   return { iosUrl: link, androidUrl: `arouter://${link}` }

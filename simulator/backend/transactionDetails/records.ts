@@ -20,16 +20,16 @@ type Standing = 'Successful' | 'Pending' | 'Failed' | 'Refunded'
 export interface Transaction {
   transType: string
   title: string
-  /** The name of the picture; the app's own mark when missing. */
+  /** The name of the picture; by default the app's own logo. */
   logo?: string
   amount: string
   standing: Standing
   note?: string
   /** In ms. */
   paidAt: number
-  /** Under the head, one group for each card. */
+  /** Below the head, one group for each card. */
   cards: BillDetailItem[][]
-  /** Codes that a receipt writes as rows. */
+  /** Codes that a receipt shows as rows. */
   codes?: BillDetailItem[]
 }
 
@@ -196,7 +196,7 @@ export const transactions: Record<string, Transaction> = {
       [services([...report])],
     ],
   },
-  /** From before the move to the present system, which left little of it. */
+  /** From before the present system, so few fields are left. */
   OL1903040815: {
     transType: '99',
     title: 'Payment',

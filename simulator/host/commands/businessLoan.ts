@@ -10,7 +10,7 @@ interface Launch {
   applyId?: string
 }
 
-/** The host's own credit flow. A merchant who finishes it has applied, a card holder has the credit line. */
+/** The host's own credit flow. A merchant who finishes it has applied; a card holder then has the credit line. */
 function openCreditFlow(launch: Launch) {
   openPage('credit/application', launch).then(
     () => {
@@ -21,7 +21,7 @@ function openCreditFlow(launch: Launch) {
   )
 }
 
-/** iOS is asked for the same flow by a notice. */
+/** On iOS the layer opens the same flow with a notice. */
 const LAUNCH_KEYS: unknown[] = ['openBusinessLoan', 'openKovaloCard']
 
 export const commands: Commands = {

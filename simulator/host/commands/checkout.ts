@@ -8,7 +8,7 @@ interface Order {
   jsonExtras?: string
 }
 
-/** The reply tells that the checkout stands; how the payment ended comes as a notice. */
+/** The reply only confirms that the checkout has opened. The result of the payment follows in a notice. */
 const open = ({ orderNo, transType, orderAmount, jsonExtras }: Order) =>
   void checkout({ orderNo, transType, amount: orderAmount, lines: readLines(jsonExtras) })
 

@@ -19,7 +19,7 @@ function backToLayer({ moduleNames }: { moduleNames: string[] }) {
   if (!returnToLayer(moduleNames)) throw { code: QB_BRIDGE_RESP_CODE.FAILED, message: 'No such container' }
 }
 
-/** What the host knows of an application, as JSON texts. */
+/** The host's data about an application, as JSON texts. */
 function manage({ key, ...run }: { key: string; routeInfoList: string }) {
   if (key === 'syncCreditData') return follow(run)
   const records: Record<string, object> = {
@@ -30,7 +30,7 @@ function manage({ key, ...run }: { key: string; routeInfoList: string }) {
   return JSON.stringify(records[key] ?? {})
 }
 
-/** What the host itself does for a credit product. */
+/** The host's own functions for a credit product. */
 function manageRoute({ key, ...run }: { key: string; loanProduct?: string }) {
   const actions: Record<string, () => unknown> = {
     deviceToken: () => ({ deviceToken: 'device-token-1' }),

@@ -5,7 +5,10 @@ import { ask } from '../stage'
 
 const BUTTONS = ['Refuse', 'Allow']
 
-/** The user's consent to an application. The answer reaches the layer as a notice, with the phone's location. */
+/**
+ * Asks for the user's consent to an application. The answer is sent to the layer in a notice, with the phone's
+ * location.
+ */
 async function askForConsent() {
   const answer = await ask('alert', {
     title: 'Check your phone?',

@@ -4,13 +4,13 @@ import { isIOS } from '../facts'
 import { privateAddress } from '../ready'
 import { ask } from '../stage'
 
-/** Android tells by a number of its own that the user left the capture. */
+/** Android has a separate code for a capture that the user has left. */
 const CANCELLED = () => ({ code: -1, msg: isIOS() ? 'cancel' : '5' })
 
-/** The code with which the next selfie of a credit application fails, whatever the camera saw. */
+/** The error code of the next selfie in a credit application, whatever the camera saw. */
 export const selfie = remember(() => ({ errorCode: undefined as string | undefined }))
 
-/** iOS tells of a failure in its reply, Android by refusing. */
+/** iOS resolves with the error, Android rejects. */
 async function takeSelfie() {
   const isRecognised = await ask('face', {})
   const errorCode = isRecognised === undefined ? CANCELLED().msg : (selfie.errorCode ?? (!isRecognised && 'VL000075'))
@@ -19,7 +19,7 @@ async function takeSelfie() {
   return isIOS() ? entry : JSON.stringify(entry)
 }
 
-/** The identity screens name a scene by a text; the face step of an application does not. */
+/** The identity screens pass a text as the scene; the face step of an application does not. */
 export async function captureFace(args?: object) {
   if (typeof (args as { scene?: unknown } | undefined)?.scene !== 'string') return takeSelfie()
   const isRecognised = await ask('face', {})

@@ -11,7 +11,7 @@ interface BankOrder {
   orderAmount: number
 }
 
-/** The partner bank's SDK: its requests reach the same back-end, as long as the bank token is good. */
+/** The partner bank's SDK. Its requests reach the same back-end while the bank token is valid. */
 export const commands: Commands = {
   'vod/VODNetworking': (request: HostRequest) =>
     loanBank.hasExpired ? fail('VL000301', 'The token has expired') : send(request, { [VIA_BANK]: '1' }),

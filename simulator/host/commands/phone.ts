@@ -9,7 +9,7 @@ import { stage, topLayer } from '../stage'
 const nothing = () => {}
 const granted = () => ({ granted: true, status: 'granted' })
 const position = () => ({ ...facts.location, locateTime: Date.now() })
-/** The host gives no reason. */
+/** The host rejects without a reason. */
 export const refusePosition = () => Promise.reject({ code: QB_BRIDGE_RESP_CODE.FAILED })
 
 type Setting = { key: string; value?: unknown }
@@ -59,6 +59,6 @@ export const commands: Commands = {
   'event/send': nothing,
   'logEvent/upload': nothing,
   'setRequestInterestDisable/set': nothing,
-  /** The host takes sessions that have ended into its own hands. */
+  /** The host handles sessions that have ended. */
   'session/globalRespCode': () => void askToSignIn(),
 }

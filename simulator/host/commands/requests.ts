@@ -11,7 +11,7 @@ export interface HostRequest {
   body?: string
 }
 
-/** Requests that the host sends for the layer reach the same back-end. */
+/** Requests that the host sends for the layer. They reach the same back-end. */
 export async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest, headers = {}) {
   const isPost = method.toLowerCase() === 'post'
   const reply = await fetch(url, {

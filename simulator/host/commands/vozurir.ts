@@ -7,12 +7,12 @@ import { ask } from '../stage'
 const NETWORK_NOTICE = 'NoticeNetworkStatusChanged'
 
 export const commands: Commands = {
-  /** The back-end hears from the host how its check of a payment ended. */
+  /** The host informs the back-end of the result of its payment check. */
   'verification/checkPayment': async () => {
     zubi.checked = !!(await ask('pin', {}))
     if (!zubi.checked) throw CANCELLED
   },
-  /** The network is as the last notice told it. */
+  /** Returns the network state of the last notice. */
   'check/network': () =>
     log.getState().entries.findLast(({ kind, name }) => kind === 'notice' && name === NETWORK_NOTICE)?.detail ?? {
       connected: true,

@@ -9,7 +9,7 @@ import { Checkout, Face, List, Page, Pin, Web } from './pages'
 import './phone.css'
 import { Ad, Alert, DateWheels, Wheels } from './sheets'
 
-/** A container of the layer, started and ended as the host does it. */
+/** A container of the layer. It starts and ends as on the host. */
 function Layer({ surface }: { surface: Surface<'layer'> }) {
   const container = useRef<HTMLDivElement>(null)
   const { pageName, params } = surface
@@ -17,8 +17,8 @@ function Layer({ surface }: { surface: Surface<'layer'> }) {
     const initialProps = { isDarkMode: facts.isDarkMode, ...params, pageName }
     const rootTag = container.current as unknown as Parameters<typeof AppRegistry.runApplication>[1]['rootTag']
     let application: { unmount(): void } | undefined
-    // React must not be told to draw or unmount one root while it is still busy with another. The layer is drawn before
-    // the browser paints the empty container, which on a phone would not keep it waiting.
+    // React must not render or unmount a root while it is still rendering another one. The layer renders before the
+    // browser paints the empty container, as a phone would not wait for it either.
     queueMicrotask(() =>
       flushSync(() => {
         application = AppRegistry.runApplication(name, { initialProps, rootTag }) as unknown as typeof application
@@ -43,7 +43,7 @@ const drawings: { [K in Kind]: (props: { surface: Surface<K> }) => ReactNode } =
   ad: Ad,
 }
 
-/** The platform's own alerts have a window of their own. */
+/** The platform's own alerts have a separate window. */
 const isInWindow = (surface: Surface) => !(surface.kind === 'alert' && surface.isSystem)
 
 function Drawn({ surface }: { surface: Surface }) {
@@ -51,7 +51,7 @@ function Drawn({ surface }: { surface: Surface }) {
   return <Drawing surface={surface} />
 }
 
-/** All that the phone's screen shows: the layer, and what the host lays over it. */
+/** The whole screen of the phone: the layer, and everything that the host shows over it. */
 export function Phone() {
   const { surfaces, toast, loader, lightStatusBar, away } = useStore(stage)
   const top = surfaces.findLastIndex(surface => !isSheet(surface))

@@ -4,7 +4,7 @@ import type { Surface } from '../stage'
 
 type Drawing<K extends Surface['kind']> = { surface: Surface<K> }
 
-/** A page of the host, with its way back. */
+/** A page of the host, with a back button. */
 function Frame({ title, leave, children }: { title: string; leave: () => void; children: ReactNode }) {
   return (
     <section className="page" aria-label={title}>
@@ -64,7 +64,7 @@ export function Web({ surface }: Drawing<'web'>) {
 
 const PIN_LENGTH = 4
 
-/** Any PIN is the right one. */
+/** Every PIN is accepted. */
 export function Pin({ surface }: Drawing<'pin'>) {
   const [pin, setPin] = useState('')
   const press = (key: string) => {
@@ -129,7 +129,7 @@ export function List({ surface }: Drawing<'list'>) {
   )
 }
 
-/** The PIN seals the payment. */
+/** The PIN confirms the payment. */
 export function Checkout({ surface }: Drawing<'checkout'>) {
   const { orderNo, amount, lines } = surface.order
   const [outcome, setOutcome] = useState<'paid' | 'running'>()
