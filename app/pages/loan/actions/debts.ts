@@ -5,7 +5,7 @@ import { isIOS } from 'design-kit'
 import { MOBILE_INSTALLMENT_STANDALONE_PATH, navigateToMobileInstallmentHome } from '../shared/mobileInstallmentHome'
 import { type AccountType, resolveAccountType, resolveLoanProduct } from '../shared/products'
 
-/** What is owed on an account, as the homes list it. */
+/** The debt on an account, as the loan homes list it. */
 export interface Debt {
   accountType?: number
   loanProduct?: string
@@ -16,16 +16,16 @@ export interface Debt {
 
 type Press = (debt: Debt) => unknown
 
-/** The pages that a debt opens. The host opens each of them, so none takes the caller's stack. */
+/** The pages that a debt opens. The host opens them all, so the functions need no `navigation`. */
 interface DebtPages {
-  /** Behind "Repay". */
+  /** Opened by "Repay". */
   repay: Press
-  /** Behind the amount: what it consists of. */
+  /** Opened by a tap on the amount: lists what it consists of. */
   bill: Press
-  /** The same for the cards of the repayment tab. */
+  /** The same two for the cards of the repayment tab. */
   tabRepay: Press
   tabBill: Press
-  /** Each loan on the account has bills of its own, and is repaid by itself. */
+  /** Each loan on the account has its own bills, and is repaid on its own. */
   isRepaidByLoan?: true
 }
 
@@ -39,7 +39,7 @@ const openRepayment: Press = debt =>
 const openBill: Press = ({ billId = 0, cardNo, accountType, loanProduct }) =>
   pageToScreen('LoanOutstandingBill', { billId, cardNo, accountType, loanProduct })
 
-/** Without these two the page would be empty. */
+/** The page would be empty without `billId` and `cardNo`. */
 const whenNamed =
   (press: Press): Press =>
   debt =>
@@ -70,7 +70,7 @@ export const goVeltoRepay = (debt: Debt) =>
 
 const openVelto = () => pageToScreen('LoanVelto')
 
-/** Bill 0 stands for all bills of the card. */
+/** Bill 0 means all bills of the card. */
 const openCardRepayment: Press = ({ billId = 0, cardNo = '', outstandingBillCount = 0 }) =>
   pageToScreen('KovaloCardRepaymentHome', { billId: outstandingBillCount > 1 ? 0 : billId, cardNo, billedFlag: false })
 
@@ -79,7 +79,7 @@ const openCardBills: Press = ({ billId, outstandingBillCount = 0 }) => {
   else if (billId) pageToScreen('KovaloCardRepayment', { billId })
 }
 
-/** The repayment tab lists phones on Android alone. */
+/** Only Android lists phones on the repayment tab. */
 const openPhone = () => RNBridge.navigateToPage(MOBILE_INSTALLMENT_STANDALONE_PATH)
 
 const PAGES: Record<number, DebtPages | undefined> = {

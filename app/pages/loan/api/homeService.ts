@@ -2,7 +2,7 @@ import serviceInstance from 'app/request'
 import { type Done, loanRequest, type Manner, QUIET } from '../bank/request'
 import type { AdvertisementIds, LoanHomeProduct, LoanNotice, OutstandingInfo } from '../shared/homeModel'
 
-/** The endpoints of the loan homes. Those without a toast of their own leave the refusal to the caller. */
+/** The endpoints of the loan homes. If one shows no toast, its caller reports the refusal. */
 
 // UNCONFIRMED(back-end): all paths of this file but that of `queryKovaloCardRaisedQuota`.
 
@@ -21,7 +21,7 @@ export const queryLoanHomeData = (manner?: Manner) =>
     ...manner,
   })
 
-/** Gives a JSON text for each scene. */
+/** Returns a JSON text for each scene. */
 export const queryAppMainConfig = (data: { scenes: string[] }) =>
   loanRequest<Record<string, string>>({
     url: '/api/velto-service/mainLoan/queryAppMainConfig',
@@ -40,7 +40,7 @@ interface WithdrawPreCheckRequest {
   productSubId?: number
 }
 
-/** What is owed, when it stands in the way of a new loan: with the texts of the alert that says so, and where to repay. */
+/** A debt that prevents a new loan, with the texts of the alert about it and the page that repays it. */
 export interface BlockingOutstanding extends OutstandingInfo {
   dialogTitle?: string
   dialogMessage?: string
@@ -58,7 +58,7 @@ export interface WithdrawPreCheck {
     needRoute?: boolean
     accountType?: number
     cardNo?: string
-    /** `signType` 0 is the cash loan's, 1 the installment loan's; `signStatus` 1 is still to be signed. */
+    /** `signType` 0 is the cash loan's signature, 1 the installment loan's. `signStatus` 1 means that it is missing. */
     signList?: { signType?: number; signStatus?: number }[]
   }
   canCredit?: { can?: boolean; msg?: string; outstandingContentInfo?: BlockingOutstanding }
@@ -72,7 +72,7 @@ export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
     ...QUIET,
   })
 
-/** Records that the member accepts a protocol. Kovalo keeps these: a member signs before the partner bank knows them. */
+/** Records that the member accepts a protocol. Sent to Kovalo: a member signs before the partner bank knows them. */
 export const signProtocol = (data: { protocolType: number }) =>
   serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data, alwaysSettles: true })
 
@@ -83,7 +83,7 @@ export interface LoanProductSub {
   availableBalance?: number
   amount?: number
   creditQuota?: number
-  /** A worked example: a loan, and its interest for one day. */
+  /** An example: a loan, and its interest for one day. */
   exampleAmount?: number
   exampleLoanDailyAmount?: number
 }
@@ -139,7 +139,7 @@ interface CommonOutstanding {
   currentLoanCardInfo?: { billId?: number | string }
 }
 
-/** What is owed on a product; "KBL" is the business loan. */
+/** The debt on a product; "KBL" is the business loan. */
 export const queryCommonOutstanding = <Data = CommonOutstanding>(data: { productId: string }, manner?: Manner) =>
   loanRequest<Data>({
     url: '/api/velto-service/mainLoan/queryCommonOutstanding',
@@ -149,7 +149,7 @@ export const queryCommonOutstanding = <Data = CommonOutstanding>(data: { product
     ...manner,
   })
 
-/** What the member is offered after a loan. Amounts are minor units. */
+/** The offers after a loan. Amounts are minor units. */
 export interface BorrowAgainData {
   borrowAgainAble?: boolean
   availableOpenInstallmentLoan?: boolean
@@ -174,7 +174,7 @@ export const queryCanBorrowAgain = (data: { currentLoanAccountType?: number }) =
     ...QUIET,
   })
 
-/** The coupon that serves best for the given kinds of payment. */
+/** The best coupon for the given kinds of payment. */
 export const getPriority = (data: { deductionExpenseList: number[]; transTypes: string[] }) =>
   loanRequest<{ nominaValue?: number; transType?: string }>({
     url: '/api/velto-service/mainLoan/coupon/getPriority',

@@ -21,6 +21,6 @@ export const loanProductToAccountType = (loanProduct: string | null | undefined)
 export const resolveAccountType = ({ accountType, loanProduct }: { loanProduct?: string; accountType?: number }) =>
   accountType || loanProductToAccountType(loanProduct)
 
-/** The product that a record names, or else that of its account. Empty when neither tells. */
+/** The product in a record, or else that of its account; empty if it has neither. */
 export const resolveLoanProduct = ({ loanProduct, accountType }: { loanProduct?: string; accountType?: number }) =>
   loanProduct?.trim() || (accountTypeToLoanProduct(accountType) ?? '')

@@ -152,7 +152,7 @@ export function BusinessCardView({
   )
 }
 
-/** An account of which only what the loan home lists is known. */
+/** An account about which only the data of the loan home is known. */
 export function ListedCardView({ account }: { account: ListedAccount }) {
   const { waiverInfo } = useWaiverInfo(account)
   const today = useToday()
