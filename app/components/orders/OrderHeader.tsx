@@ -1,30 +1,29 @@
 import { BillPicture } from 'app/assets/order/pictures'
 import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from 'app/utils'
-import { IconFont, Text, useTheme } from 'design-kit'
+import { Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
 import { Card } from '../layout/Card'
-
-export type Outcome = 'success' | 'processing' | 'failure'
+import { type Outcome, ResultPicture } from './ResultPicture'
 
 /** The first word that occurs in a status decides. */
 const OUTCOMES: [string, Outcome][] = [
-  ['unsuccess', 'failure'],
-  ['refunded', 'failure'],
+  ['unsuccess', 'fail'],
+  ['refunded', 'fail'],
   ['success', 'success'],
   ['complete', 'success'],
-  ['processing', 'processing'],
-  ['pending', 'processing'],
-  ['fail', 'failure'],
-  ['close', 'failure'],
-  ['cancelled', 'failure'],
-  ['waiting to pay', 'processing'],
-  ['waiting to receive', 'processing'],
-  ['declined', 'failure'],
-  ['expired', 'failure'],
-  ['book', 'processing'],
-  ['to be awarded', 'processing'],
-  ['risk rejection', 'failure'],
+  ['processing', 'pending'],
+  ['pending', 'pending'],
+  ['fail', 'fail'],
+  ['close', 'fail'],
+  ['cancelled', 'fail'],
+  ['waiting to pay', 'pending'],
+  ['waiting to receive', 'pending'],
+  ['declined', 'fail'],
+  ['expired', 'fail'],
+  ['book', 'pending'],
+  ['to be awarded', 'pending'],
+  ['risk rejection', 'fail'],
 ]
 
 /** The outcome that an order's status text names; a text without any of these words counts as a success. */
@@ -32,12 +31,6 @@ export function outcomeOf(status: string): Outcome {
   const text = status.toLowerCase()
   return OUTCOMES.find(([word]) => text.includes(word))?.[1] ?? 'success'
 }
-
-const MARKS = {
-  success: { name: 'checkCircleFilled', color: 'colorSuccess' },
-  processing: { name: 'scheduleFilled', color: 'colorAssist' },
-  failure: { name: 'CloseFill', color: 'colorError' },
-} as const
 
 export type OrderHeaderProps = {
   /** The address of the order's picture; overrides `localRequire`. */
@@ -68,11 +61,9 @@ type Layout = {
 
 function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }) {
   const { url, localRequire, fallback, title, amount, orderStatusDesc, hidesStatus, orderStatusEvent, children } = props
-  const { colors } = useTheme()
   const { scale, paddingBottom, statusMarginBottom } = layout
   const status = orderStatusDesc ?? 'successful'
   const { outcome = outcomeOf(status) } = props
-  const mark = status !== '' && outcome !== 'unknown' && MARKS[outcome]
   const picture = url ? { uri: url } : localRequire
 
   return (
@@ -101,9 +92,7 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
             onPress={() => orderStatusEvent?.()}
             style={[styles.status, { marginBottom: statusMarginBottom }]}
           >
-            {mark && (
-              <IconFont name={mark.name} size={pxToDp(16)} color={colors[mark.color]} style={styles.statusMark} />
-            )}
+            {status !== '' && outcome !== 'unknown' && <ResultPicture name={outcome} size={16} />}
             <Text style={[styles.statusText, { fontSize: scale(14), lineHeight: scale(16) }]}>
               {status || 'successful'}
             </Text>
@@ -131,7 +120,6 @@ const styles = AdaptStyleSheet.create({
   image: { width: 40, height: 40 },
   title: { marginTop: 8 },
   amount: { marginTop: 6, maxWidth: '100%', textAlign: 'center', fontFamily: 'KovaloNum-Bold' },
-  status: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },
-  statusMark: { marginRight: 2 },
+  status: { marginTop: 8, flexDirection: 'row', alignItems: 'center', gap: pxToDp(2) },
   statusText: { color: '#858a8f', ...getPlatformFontStyle('400') },
 })

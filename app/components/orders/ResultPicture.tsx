@@ -6,7 +6,9 @@ const MARKS = {
   pending: { name: 'scheduleFilled', color: 'colorAssist' },
 } as const
 
+export type Outcome = keyof typeof MARKS
+
 /** The mark of how an order ended; `size` in design units. */
-export const ResultPicture = ({ name, size = 40 }: { name: keyof typeof MARKS; size?: number }) => (
+export const ResultPicture = ({ name, size = 40 }: { name: Outcome; size?: number }) => (
   <Glyph {...MARKS[name]} size={size} />
 )

@@ -6,15 +6,15 @@ import { OrderResultHeader, outcomeOf } from './OrderHeader'
 import { OrderDetailItem } from './OrderItem'
 
 test.each([
-  ['Refunded', 'failure'],
-  ['Refund Processing', 'processing'],
-  ['Unsuccessful', 'failure'],
-  ['Payment failure', 'failure'],
-  ['FAILED', 'failure'],
+  ['Refunded', 'fail'],
+  ['Refund Processing', 'pending'],
+  ['Unsuccessful', 'fail'],
+  ['Payment failure', 'fail'],
+  ['FAILED', 'fail'],
   ['Completed', 'success'],
-  ['Waiting to pay', 'processing'],
-  ['Booked', 'processing'],
-  ['Cancelled', 'failure'],
+  ['Waiting to pay', 'pending'],
+  ['Booked', 'pending'],
+  ['Cancelled', 'fail'],
   ['Reversed', 'success'],
 ])('an order that is %s counts as %s', (status, outcome) => {
   expect(outcomeOf(status)).toBe(outcome)

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
 import { Card, customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
-import type { Outcome } from 'app/components/orders/OrderHeader'
+import type { Outcome } from 'app/components/orders/ResultPicture'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFmt, dateFmt, isIOS } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
@@ -26,12 +26,12 @@ const OUTCOMES: Record<string, Outcome> = {
   successful: 'success',
   completed: 'success',
   paid: 'success',
-  pending: 'processing',
-  processing: 'processing',
-  failed: 'failure',
-  closed: 'failure',
-  cancelled: 'failure',
-  refunded: 'failure',
+  pending: 'pending',
+  processing: 'pending',
+  failed: 'fail',
+  closed: 'fail',
+  cancelled: 'fail',
+  refunded: 'fail',
 }
 
 function copyImageItem(value?: string | number) {

@@ -1,5 +1,5 @@
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
-import { BottomSheet } from 'app/components'
+import { BottomSheet, ResultPicture } from 'app/components'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont, numberFont, pxToDp } from 'app/utils'
 import { Button, Flex, IconFont, Text, Toast, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
@@ -94,9 +94,8 @@ function PayResult({ result, onClose, onRefresh, onAddMoney }: PayResultSheetPro
 }
 
 function Sign({ variant }: { variant: PayResultVariant }) {
-  const { colors } = useTheme()
-  if (variant === 'pending') return <IconFont name="scheduleFilled" size={pxToDp(48)} color={colors.colorAssist} />
-  if (variant.startsWith('fail')) return <IconFont name="CloseFill" size={pxToDp(48)} color={colors.colorError} />
+  if (variant === 'pending') return <ResultPicture name="pending" size={48} />
+  if (variant.startsWith('fail')) return <ResultPicture name="fail" size={48} />
   return <SuccessAnimation size={pxToDp(64)} />
 }
 
