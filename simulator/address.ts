@@ -17,10 +17,7 @@ export interface Address {
   params: Record<string, unknown>
 }
 
-/**
- * `true`, `12`, `{"a":1}` and `"12"` are parsed as JSON. A text that would change by that (007, long numbers) stays
- * text.
- */
+/** Parses `true`, `12`, `{"a":1}` and `"12"` as JSON. A text that this would change (007, long numbers) stays text. */
 function readValue(text: string): unknown {
   try {
     const value: unknown = JSON.parse(text)

@@ -38,8 +38,7 @@ export async function startPhone(address: Address, root: HTMLElement) {
   // The layer reads the platform and the host's addresses while it loads.
   const layer = import('../index').then(() => import('./examples'))
   await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
-  // A worker ends with its last page. If an old one was still ending when this load began, the page gets no pictures:
-  // load it again.
+  // A worker ends with its last page. If it was still ending when this load began, the page gets no pictures.
   if (!navigator.serviceWorker.controller) return location.reload()
   const { prepareExample } = await layer
   const open = async (pageName: string, name?: string, own = {}) =>
@@ -47,8 +46,8 @@ export async function startPhone(address: Address, root: HTMLElement) {
   await open(page, example, params)
 
   /**
-   * For the bench: closes everything and resets the stand-ins for a page. Returns a function that opens the page in the
-   * running layer.
+   * For the bench: closes everything and resets the stand-ins. Returns a function that opens the page in the running
+   * layer.
    */
   async function preparePage(pageName: string, example?: string) {
     begin()

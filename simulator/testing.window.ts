@@ -10,7 +10,6 @@ Object.assign(globalThis, process.getBuiltinModule('node:stream/web'), {
 })
 
 /**
- * The test browser prints failed requests on the worker's console. The test's own console only prints them if the test
- * fails.
+ * The test browser prints failed requests on the worker's console. The test's own only shows them if the test fails.
  */
 process.getBuiltinModule('node:console').error = (...words) => console.error(...words)

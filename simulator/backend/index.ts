@@ -52,10 +52,7 @@ export const backend = http.all(
   },
 )
 
-/**
- * Finds the function that answers a request. Returns undefined for an endpoint that was declared twice: `backend` then
- * reports it.
- */
+/** The function that answers a request. Undefined for an endpoint that was declared twice: `backend` reports it. */
 export function endpointOf(url: URL, method = 'get') {
   const handler = handlersOf(url).find(({ info }) => info.method === method.toUpperCase())
   return handler && !endpointsTwice.has(nameOf(handler)) ? endpoints.get(handler) : undefined

@@ -14,9 +14,7 @@ const filters = {
   Events: isEvent,
 }
 
-/**
- * Returns the title of the line, and the details that follow it in small print. Events have their own names as title.
- */
+/** Returns the title of the line, and the details after it in small print. An event's title is its own name. */
 function summary(entry: Entry): [string, unknown] {
   const { kind, name, detail } = entry
   if (isEvent(entry)) return detail as [string, unknown]

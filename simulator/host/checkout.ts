@@ -22,10 +22,7 @@ const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
 
 let lastPayment = 0
 
-/**
- * The checkout takes the payment, informs the back-end, and sends the result to the layer. If the user leaves it,
- * nothing is sent.
- */
+/** Takes the payment, informs the back-end, and sends the result to the layer. Sends nothing if the user leaves. */
 export async function checkout(order: CheckoutOrder) {
   const outcome = await ask('checkout', { order })
   if (!outcome) return

@@ -138,10 +138,7 @@ export function route({ key, node, page, curRouteId }: RouterCommand) {
   actions[key]?.()
 }
 
-/**
- * The layer starts a run. It sends its route to the host, which then handles "next" and "back" for steps that leave
- * this to it.
- */
+/** Passes the route of a run that the layer starts to the host, which moves the steps that leave this to it. */
 export function follow({ routeInfoList, ...run }: { routeInfoList: string }) {
   if (routeInfoList === '[]') return
   sendNotice('NoticeRNCreditRouteStart', { rn_key_params: routeInfoList, rn_key_params_ext: JSON.stringify(run) })

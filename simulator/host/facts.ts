@@ -41,10 +41,7 @@ export const facts = remember(() => ({
   notifications: true,
   /** If false, the host shows no advertisements over a screen. */
   hasPopUpAds: true,
-  /**
-   * False in the bench: remote pictures are grey. The browser draws ours on the layer's own thread, which no phone
-   * does.
-   */
+  /** False in the bench: remote pictures are grey. The browser draws ours on the layer's thread, unlike a phone. */
   drawsPictures: true,
   /** If false, the phone finds no position. */
   hasPosition: true,

@@ -2,9 +2,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { stage } from './stage'
 
-/**
- * Closes everything above the lowest container that was opened with one of these pages. Returns whether there is one.
- */
+/** Closes everything above the lowest container of one of these pages. Returns whether there is one. */
 export function returnToLayer(pageNames: string[]) {
   const { surfaces } = stage.getState()
   const found = surfaces.findIndex(surface => surface.kind === 'layer' && pageNames.includes(surface.pageName))

@@ -3,9 +3,7 @@ import { onFreshStart } from '../memory'
 
 /** An interaction between the layer and its surroundings. */
 export interface Entry {
-  /**
-   * A call or a command of the layer to the host, a notice of the host, a request, or a request that nothing answered.
-   */
+  /** A call or command of the layer to the host, a notice of the host, a request, or something unanswered. */
   kind: 'call' | 'command' | 'notice' | 'request' | 'fault'
   name: string
   /** The arguments of the call or command, the payload of the notice, or the sent data and the reply of a request. */

@@ -47,10 +47,7 @@ function growing(from: number[], to: number[]) {
   }
 }
 
-/**
- * The browser's animation player. The browser of the tests cannot draw, so an animation without `loop` ends at once
- * there.
- */
+/** The browser's animation player. The tests' browser cannot draw: without `loop`, an animation ends at once there. */
 export default function LottieView({
   source,
   loop,

@@ -73,15 +73,10 @@ export const routeOf = (channelEnum: string) => applications.nodeIds ?? ROUTES[c
 
 export const NOT_FOUND = fail('50100001', 'The application was not found.')
 
-/**
- * An application that was started, that of the examples, or the one of a node's page that was opened without
- * parameters.
- */
+/** A started application, that of the examples, or that of a node's page without parameters. */
 export const isKnown = (applyId = '') => /^DEMO_/.test(applyId) || applyId === APPLY_ID || applyId in applications.byId
 
-/**
- * Creates an application that does not exist yet, with this node in its route. So every page can be opened on its own.
- */
+/** Creates a missing application with this node in its route, so that every page can be opened on its own. */
 export function applicationOf(applyId = APPLY_ID, nodeId = ''): Application {
   const channelEnum = Object.keys(ROUTES).find(name => routeOf(name).includes(nodeId)) ?? CHANNEL_ENUM.CREDIT_APPROVAL
   applications.byId[applyId] ??= { applyId, channelEnum, nodeIds: routeOf(channelEnum) }
@@ -98,7 +93,7 @@ export function nodeOf(nodeId: string, applyId = APPLY_ID): Node {
 /** The start parameters of a node's page. */
 export const nodeParams = (nodeId: string) => ({ applyId: APPLY_ID, nodeId })
 
-/** By node id: the fields of its query, from what was saved. Without an entry, these come back as they are. */
+/** The fields in the reply to a node's query, by node id. Without an entry, the saved fields are returned unchanged. */
 export const nodeReplies: Record<string, (saved: Fields) => Fields> = {}
 
 /** Called for each confirm that is not a skip, by node id. Can return a refusal. */

@@ -165,8 +165,7 @@ export const examples: Examples = {
     default: waiting({}),
     returned: waiting({ verdict: 'returned' }),
     rejected: waiting({ verdict: 'rejected' }),
-    // There are eight requests during the countdown, and one by the detail page. So the second "Refresh" shows the
-    // verdict at the latest.
+    // The countdown sends eight requests, the detail page one. So the second "Refresh" always shows the verdict.
     noDecision: waiting({ decideAt: 10 }),
   },
   BusinessLoanResultDetail: {

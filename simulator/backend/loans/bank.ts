@@ -23,9 +23,7 @@ export const loanBank = remember(() => ({
 /** The header of requests that arrive through the bank's SDK. */
 export const VIA_BANK = 'Via-Bank'
 
-/**
- * Whether a request has reached the system with this account. The other system knows nothing of its debts and orders.
- */
+/** Whether a request has reached the system with this account. The other one has none of its debts and orders. */
 export function isKeptHere(accountType: number, headers: Headers) {
   const { rnEnabled, rnNewEnabled, useNewDomain } = loanBank.protocol
   const isAtBank =

@@ -8,8 +8,7 @@ import { sum } from '../lists'
 import { remember } from '../reply'
 import { credit, DECLINED } from './credit'
 
-// The member's loans, of all products. Every reply about loans is computed from this. Amounts are minor units, times
-// ms.
+// The member's loans, of all products. All replies about loans are computed from it. Amounts are minor units, times ms.
 
 export type Standing = 'needApply' | 'underReview' | 'declined' | 'open' | 'frozen'
 

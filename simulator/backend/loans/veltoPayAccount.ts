@@ -6,8 +6,7 @@ import { sum } from '../lists'
 import { remember } from '../reply'
 import { accountOf, type Bill, book, lend, loansOf, newAccount, openBills, repay } from './book'
 
-// VeltoPay, the credit line of the member's card. In the loan book it is an account, and each of its loans is one
-// month's bill.
+// VeltoPay, the credit line of the member's card. It is an account of the loan book, and each month's bill is a loan.
 
 const { KOVALO_CARD } = ACCOUNT_TYPE
 

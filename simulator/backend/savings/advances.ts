@@ -55,9 +55,7 @@ interface Advance {
   planId: string
   amount: number
   startDate: number
-  /**
-   * The order that paid it out. An advance from before this start has none, and stores itself whether it was repaid.
-   */
+  /** The order that paid it out. Undefined before this start: then `repaidTime` is stored. */
   orderId?: string
   repaidTime?: number
   /** It was deducted from the plan at maturity. */

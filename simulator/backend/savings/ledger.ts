@@ -70,10 +70,7 @@ const pasts: (() => PastEntry[])[] = []
  */
 export const addPast = (entries: () => PastEntry[]) => void pasts.push(entries)
 
-/**
- * For `addPast`: creates entries for each of the last `days` days. `day` is its midnight, `ago` starts with 1 for
- * yesterday.
- */
+/** For `addPast`: creates the entries of the last `days` days. `day` is its midnight, `ago` starts with 1. */
 export const eachDay = (days: number, entries: (day: Dayjs, ago: number) => (PastEntry | false)[]) =>
   Array.from({ length: days }, (_, index) =>
     entries(
@@ -99,10 +96,7 @@ function past() {
 /** Creates the earlier entries now. Otherwise the first reply that needs them would take long. */
 export const openLedger = () => void past()
 
-/**
- * Returns the order's number. The order is booked when it is paid at the checkout; with a `status` it needs no
- * checkout.
- */
+/** Returns the order's number. It is booked when it is paid at the checkout, or at once with a `status`. */
 export function placeOrder(order: Order, status?: Status) {
   const time = Date.now()
   const orderNo = order.orderNo ?? numberOf(order, time, 70_000_001 + book.orders.length)

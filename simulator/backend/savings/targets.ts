@@ -199,10 +199,7 @@ export const fullInterestOn = (amount: number, { incomeBeginDate, incomeEndDate 
 /** A target only earns if it was reached, on its last day. */
 export const earnedBy = (target: Target) => (target.status === completed ? fullInterestOn(savedIn(target), target) : 0)
 
-/**
- * The break or payout that emptied the target. `more.advanceRepayAmount` is the part that a break used to repay an
- * advance.
- */
+/** The break or payout that emptied the target. `more.advanceRepayAmount` was deducted for an advance. */
 export const payoutOf = (target: Target) =>
   entriesOf(accountOf(target)).find(({ transType, status }) => transType === 'x5' && status !== 'failed')
 

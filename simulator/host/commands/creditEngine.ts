@@ -5,10 +5,7 @@ import { ask } from '../stage'
 
 const BUTTONS = ['Refuse', 'Allow']
 
-/**
- * Asks for the user's consent to an application. The answer is sent to the layer in a notice, with the phone's
- * location.
- */
+/** The user's consent to an application. The layer gets the answer in a notice, with the phone's location. */
 async function askForConsent() {
   const answer = await ask('alert', {
     title: 'Check your phone?',

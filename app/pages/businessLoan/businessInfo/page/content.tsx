@@ -79,7 +79,7 @@ interface ContentProps extends StepContentProps {
   stepsComponent?: ReactNode
   businessInformationErrors?: string
   scrollRef?: Ref<ScrollViewInstance>
-  /** Replaces the `FieldSpot` of each field. */
+  /** The `at` of `useFormScroll`: returns the ref of a field's box. */
   at: ContextType<typeof FieldSpots>
   isLocked?: boolean
 }

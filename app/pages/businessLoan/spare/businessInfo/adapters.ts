@@ -14,9 +14,7 @@ interface SaveOptions extends Options {
   skipPhotoOcr?: boolean
 }
 
-/**
- * The form's adapters, for a page that also keeps the fields in the node's own data, and lets them upload the photo.
- */
+/** The form's adapters for a page that also stores the fields in the node's data, and that can check the photo. */
 export interface BusinessInfoAdapter extends Omit<Adapter, 'save'> {
   cacheState: { isLoading: boolean }
   loadCache(): Promise<boolean>

@@ -1,7 +1,7 @@
 /** The borrow order waits for these requests behind a loader, so each has to settle. */
 const MOST_WAITING_MS = 30_000
 
-/** A request that bypasses the signed request layer. A refusal may come without its body; any other reply has one. */
+/** A request that bypasses the signed request layer. Also reads the body of a refusal, which may be empty. */
 export async function plainRequest(url: string, init: Pick<RequestInit, 'method' | 'headers' | 'body'>) {
   const stop = new AbortController()
   const timer = setTimeout(() => stop.abort(), MOST_WAITING_MS)

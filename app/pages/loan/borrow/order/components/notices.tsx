@@ -131,7 +131,7 @@ export function IncreaseLimitDialog({ ref }: { ref: DialogRef<IncreaseOffer> }) 
   )
 }
 
-/** Opens a button's link. The questionnaire opens on this stack if the link says what the merchant was doing. */
+/** Opens a button's link. The questionnaire opens on this stack if the merchant's `scenario` is known. */
 function leaveFor(link: string | undefined, navigation: Navigation, given?: string) {
   if (!link?.includes('Questionnaire')) return openLink(link)
   const onStack = navigation.getState()?.routes.map(route => ok_str(route, 'params.scenario'))

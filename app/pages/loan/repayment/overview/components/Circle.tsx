@@ -12,7 +12,7 @@ interface CircleProps {
   ref?: Ref<ComponentRef<typeof View>>
   /** From 0 to 100. */
   rate?: number
-  /** Of the rate, in a second. */
+  /** By how much the drawn rate changes per second. */
   speed?: number
   clockwise?: boolean
   startPosition?: keyof typeof TURNS
