@@ -15,7 +15,7 @@ export function dayIncomesOf(days: DayIncome[]) {
   return days.map(day => ({ ...day, share: Math.abs(day.dailyIncome ?? 0) / (1.06 * largest) }))
 }
 
-/** A bar on a grey track, for a white ground. */
+/** A bar on a grey track, for a white background. */
 export const DayIncomeRow = ({ day: { date, dailyIncome = 0, share } }: { day: DayIncome & { share: number } }) => (
   <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX2" marginBottom="spacingX4">
     <Flex

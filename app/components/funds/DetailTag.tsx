@@ -9,7 +9,7 @@ interface DetailTagProps {
   checked?: boolean
 }
 
-/** An outlined word about a fund, in the server's colour. It keeps 8 off the next one. */
+/** An outlined tag of a fund in the server's colour, with a margin of 8 to the next one. */
 export function DetailTag({ item, index, itemEvent, checked }: DetailTagProps) {
   const { colors } = useTheme()
   const color = isValidHexColor(item.color) ? item.color : colors.colorTextMain

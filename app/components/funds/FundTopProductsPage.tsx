@@ -16,7 +16,7 @@ interface FundTopProductsPageProps {
   navigation: Navigation
 }
 
-/** The best funds of each ranking. Takes no room until they have loaded. Only the market's home offers a retry. */
+/** The best funds of each ranking. Renders nothing until they have loaded; if that fails, the fund market offers a retry. */
 export function FundTopProductsPage({ entry, navigation }: FundTopProductsPageProps) {
   const { colors, theme } = useTheme()
   const [chosen, setChosen] = useState(0)

@@ -30,7 +30,7 @@ const HIDDEN_AMOUNT = '****'
 const readEye = () => MFFundHander.shared().isOpenEye
 const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { isOpenEye })
 
-/** The shared setting; read again whenever the member returns to the screen. */
+/** The shared setting, read again whenever the member returns to the screen, and what it hides. */
 export function useEyeSwitch() {
   const colorOf = useColorForNum()
   const [isOpenEye, setIsOpenEye] = useState(readEye)

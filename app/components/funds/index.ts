@@ -1,4 +1,4 @@
-// What the mutual funds share with the savings home and Wisegain. By name: a file then runs when it is first used.
+// What the mutual funds share with the savings home and Wisegain. Exported by name: each file runs when first used.
 export { type DayIncome, DayIncomeRow, dayIncomesOf } from './DayIncome'
 export { DetailTag } from './DetailTag'
 export { FundTopProductsPage } from './FundTopProductsPage'

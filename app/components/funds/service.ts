@@ -8,7 +8,7 @@ export interface FundEntry {
   fundType?: number
   /** A fraction. */
   returnRate?: number
-  /** Names the period of that return. */
+  /** The period of that return, as the member reads it. */
   returnType?: string
 }
 

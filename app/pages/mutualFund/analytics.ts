@@ -5,7 +5,7 @@ type Item = string | number
 
 const about = (item?: Item) => (item === undefined ? {} : { [LOG_ITEM_INFO_KEY]: item })
 
-/** The analytics know the kind's key of most fund screens as `evet_Type`. */
+/** Most fund screens log their kind under the key `evet_Type`, in this spelling. */
 export const logFundView = (name: string, item?: Item, kindKey: KindKey = 'evet_Type') =>
   logScreenView(name, kindKey, about(item))
 

@@ -14,7 +14,7 @@ export const FUND_CLOSED_CODE = '14030055'
 export const FUND_CLOSED = 'This fund is temporarily not accepting new subscriptions'
 export const FUND_CLOSED_REMINDER = `${FUND_CLOSED}. Please check back later.`
 
-/** In minor units, for a configuration that names no quick amounts. */
+/** Quick amounts in minor units, if the configuration has none. */
 export const DEFAULT_CASH_LEVEL = [300_000, 500_000, 1_000_000, 2_000_000]
 
 /** No transaction is older. */

@@ -2,7 +2,7 @@ import { useOnComeBack } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { useEffect, useRef } from 'react'
 
-/** A load that keeps the answer to each key, also one that came late, and shows that of the present key alone. */
+/** A `useLoad` that asks once for each key, and keeps the answers, even those that arrive after the key has changed. */
 export function useKeptLoad<Data>(key: string | number | undefined, ask: () => Promise<Data>, enabled = true) {
   const kept = useRef(new Map<unknown, Promise<Data>>())
   function askOnce() {
@@ -14,7 +14,7 @@ export function useKeptLoad<Data>(key: string | number | undefined, ask: () => P
   return useLoad(askOnce, { key, enabled })
 }
 
-/** The analytics of the portfolio count the opening twice, and each return once. */
+/** The analytics expect the view twice when the screen opens, and once on each return. */
 export function usePortfolioView(logView: () => void) {
   useEffect(() => {
     logView()

@@ -2,13 +2,13 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { onAutoCheckKey } from 'app/utils'
 import type { FundParams } from './constants'
 
-/** Also where a link of the host carries them. */
+/** The fund that a screen was opened for, also if the host has put it into a link. */
 export const fundOf = (params: FundParams | undefined): FundParams => ({
   fundId: onAutoCheckKey('fundId', params),
   fundName: onAutoCheckKey('fundName', params),
 })
 
-/** Closes so many screens; the layer, when none would be left. */
+/** Closes this many screens, or the whole layer if none would be left. */
 export function closeScreens(navigation: Navigation, count: number) {
   if (!navigation.isFocused()) return
   if (navigation.getState().index >= count) navigation.pop(count)

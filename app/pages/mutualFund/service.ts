@@ -13,7 +13,7 @@ export const get = <T>(url: string, params?: object, hideErrorToast = false) =>
 export const post = <T>(url: string, data: object, hideErrorToast = false) =>
   pageRequest<T>({ url, method: 'post', data, hideErrorToast }).then(withSavingsNumbers)
 
-/** The caller decides what the member hears of a refusal. */
+/** No toast for a refusal: the caller reports it. */
 export const QUIET = true
 
 type FundId = string | undefined
@@ -73,7 +73,7 @@ export interface HistoryReply {
   incomePerUnitList?: { date?: string; incomePerUnit?: number }[]
 }
 
-/** `type` is the period, -1 for the server's first; `num` the most points that are wanted. */
+/** `type` is the period, -1 for the first that the server offers; `num` is the maximum number of points. */
 type HistoryBody = { fundId: FundId; type: number; num: number; priceType: number | null }
 
 export const getPriceHistory = (body: HistoryBody) =>
@@ -162,7 +162,7 @@ export interface LossReminder {
   content?: string
 }
 
-/** Has data while a young holding stands at a loss. */
+/** Has data while a new holding is at a loss. */
 export const getLossEducationReminder = (body: { source: 0; fundId: FundId }) =>
   post<LossReminder>('/api/finance-fund-product/v1/fund/getLossEducationReminder', body, QUIET)
 
@@ -172,7 +172,7 @@ export interface FundTransaction {
   fundName?: string
   transType?: string
   subTransType?: string
-  /** 1 is in. */
+  /** 1 for money or units that come in. */
   transactionDirection?: number
   units?: number
   amount?: number
@@ -244,7 +244,7 @@ export interface RedeemPreview {
 export const getRedeemPreview = (body: { fundId: FundId; units: string }) =>
   post<RedeemPreview>('/api/finance-fund-product/v1/order/redeemPreview', body, QUIET)
 
-/** The back-end spells the account's key so. */
+/** `receiveAccountTyp` is the back-end's spelling. */
 type Redemption = { fundId: FundId; units: string; receiveAccountTyp: number; isBlackBox: true }
 
 export const checkRedeemAmountLimit = (body: Redemption) =>
@@ -256,7 +256,7 @@ export const createRedeemOrder = (body: Redemption & { isJoinRanking: boolean })
 export const createWithdrawAmount = (body: { amount: number; receiveAccountType: number; isBlackBox: true }) =>
   post<{ orderId?: string | number }>('/api/finance-fund-product/v1/order/createWithdrawOrder', body, QUIET)
 
-/** The consent that is asked for after a redemption. The leaderboard has an endpoint of its own. */
+/** The consent after a redemption. The leaderboard has its own endpoint. */
 export const joinRanking = () => post('/api/finance-fund-product/v1/fund/joinRanking', {}, QUIET)
 
 // Plans

@@ -24,7 +24,7 @@ async function addressOf(filePath: string) {
   return path ? dataOf(await getDownloadAddress(path)) : filePath
 }
 
-/** Gives the path under which the picture of a view was stored; nothing, once the member has been told of a failure. */
+/** Uploads a picture of the view. Resolves with its path, or with nothing after a toast about the failure. */
 async function uploadPicture(view: Parameters<typeof captureRef>[0]) {
   try {
     const file = await captureRef(view, { format: 'jpg' })
@@ -37,7 +37,7 @@ async function uploadPicture(view: Parameters<typeof captureRef>[0]) {
   }
 }
 
-/** The signature is the member's name, typeset in a handwriting. */
+/** The signature is the member's name in a handwriting font. */
 export default function MutualFundSignature({ navigation }: { navigation: Navigation }) {
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()

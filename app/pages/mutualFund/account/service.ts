@@ -77,7 +77,7 @@ export const getSignatureInfo = () => get<Json>('/api/finance-fund-product/v1/si
 export const saveSignature = (filePath: string) =>
   post('/api/finance-fund-product/v1/signature/createOrEdit', { filePath })
 
-/** Gives an address under which a private picture can be loaded for a short while. */
+/** Resolves with an address from which a private picture can be loaded for a short time. */
 export function getDownloadAddress(filePath: string) {
   const { baseUrl, bucketName } = privateStore()
   return pageRequest<string>({

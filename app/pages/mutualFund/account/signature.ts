@@ -6,7 +6,7 @@ export enum SignatureStatus {
   Success,
   Inreview,
   Reject,
-  /** A new signature is typeset, and waits to be submitted. */
+  /** The member has signed, but not submitted yet. */
   Finish,
 }
 
@@ -39,13 +39,13 @@ export class ModelType extends VXModel {
   }
 }
 
-/** Nothing for a picture that anybody may load. */
+/** The path to request a download address for; undefined for a public picture. */
 export function privatePathOf(filePath: string) {
   if (filePath.startsWith('private/')) return filePath
   return filePath.includes('/private/') ? `private/${filePath.split('/private/').at(-1)}` : undefined
 }
 
-/** What the back-end keeps of an upload's address. */
+/** The part of an upload's address that the back-end stores. */
 export function storedPathOf(photoUrl: string) {
   const parts = photoUrl.split('/private/')
   return parts.length === 2 ? `private/${parts[1]}` : photoUrl

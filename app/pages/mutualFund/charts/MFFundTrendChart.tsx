@@ -9,11 +9,11 @@ interface MFFundTrendChartProps {
   height: number
   data: TrendPoint[]
   fundType: number
-  /** Gets the point under the finger, and nothing when it lifts. */
+  /** Called with the point under the finger, and with nothing when it lifts. */
   panCB: (point?: PlacedPoint) => void
 }
 
-/** The curve. It holds no state: a finger that moves over it does not draw it again. */
+/** The curve. It has no state, so that it does not render again while a finger moves over it. */
 export function MFFundTrendChart({ width, height, data, fundType, panCB }: MFFundTrendChartProps) {
   const id = useId()
   const model = new MFFundTrendModel(width, height, data, fundType)

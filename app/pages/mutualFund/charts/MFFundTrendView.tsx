@@ -17,9 +17,9 @@ interface MFFundTrendViewProps {
   height: number
   fundId?: string
   fundType: number
-  /** A view stays with its first one: give it this as `key` too. */
+  /** Changes have no effect after the mount: pass it as `key` too. */
   priceType: number | null
-  /** Points that the screen has read itself; the view then offers no periods. */
+  /** Points that the screen has loaded itself; there are no periods to choose then. */
   data?: TrendPoint[]
   style?: StyleProp<ViewStyle>
 }

@@ -5,7 +5,7 @@ export interface Share {
   color: string
 }
 
-/** Eight digits carry their alpha last. */
+/** In those with eight digits, the last two are the alpha. */
 const PALETTE = ['#3DB3BA', '#034844', '#63D4F7', '#1b034844', '#1b3DB3BA', '#1b63D4F7']
 
 export const colorInTurn = (index: number) => PALETTE[index % PALETTE.length] as string

@@ -19,7 +19,7 @@ export const incomePointsOf = ({ incomePerUnitList = [] }: HistoryReply): TrendP
 const EPSILON = 1e-9
 /** Fewer points do not fill the width. */
 const LEAST_PLACES = 6
-/** A curve that moves by less than this share of its reference is not blown up to the full height. */
+/** A curve that moves by less than this share of its reference is not stretched to the full height. */
 const LEAST_SPAN = 0.003
 const INCOME_CHART = 2
 const ZERO_BASED_CHART = 3
@@ -90,7 +90,7 @@ export class MFFundTrendModel {
   }
 }
 
-/** A path through all points that is level at each of them. */
+/** A smooth path through all points, horizontal at each of them. */
 export function MFFundBuildPath(points: { x: number; y: number }[], smooth = 0.06) {
   const steps = points.map(({ x, y }, index) => {
     const before = points[index - 1]

@@ -10,7 +10,7 @@ interface PortraitProps {
   ring?: string
 }
 
-/** The app's logo shows until the picture covers it. */
+/** Shows the app's logo until the picture has loaded. */
 export function Portrait({ url, size = 40, ring }: PortraitProps) {
   const { colors } = useTheme()
   const circle = { width: px(size), height: px(size), borderRadius: px(size) }
@@ -25,7 +25,7 @@ export function Portrait({ url, size = 40, ring }: PortraitProps) {
   )
 }
 
-/** A portrait with its owner's place. */
+/** A portrait with its owner's rank. */
 export function Avatar({
   ranking = 1,
   url,

@@ -1,7 +1,7 @@
 import { TermsLink, TILLORA_TERMS } from 'app/components/savings'
 import { FUND_TERMS } from '../constants'
 
-/** The sentence of a `TermsBox`. A payout that opens a Tillora account names its terms too. */
+/** The sentence of a `TermsBox`. Set `withTillora` for a payout that opens a Tillora account. */
 export const FundTerms = ({ withTillora }: { withTillora?: boolean }) => (
   <>
     I have read and agreed to

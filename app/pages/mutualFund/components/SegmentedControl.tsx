@@ -10,7 +10,7 @@ interface SegmentedControlProps {
   onChanged?: (index: number) => void
 }
 
-/** A pill of a few titles, for a white ground. */
+/** A pill-shaped row of tabs, for a white background. */
 export function SegmentedControl({ titles, itemWidth = 80, selectedIndex = 0, onChanged }: SegmentedControlProps) {
   const { colors } = useTheme()
   const [own, setOwn] = useState({ given: selectedIndex, index: selectedIndex })

@@ -18,7 +18,7 @@ const SLOTS = new Map<string | undefined, Record<'detail' | 'holding', keyof typ
   ['ARMEF', { detail: 'fundEFDetailTopAd', holding: 'fundEFHoldingTopAd' }],
 ])
 
-/** Only some funds have a running text. */
+/** The slot of the running text on top of a fund's page. Only some funds have one. */
 export function marqueeOf(fundId: string | undefined, page: 'detail' | 'holding') {
   const slot = SLOTS.get(fundId)?.[page]
   return slot && ADMapping[slot].slotId

@@ -82,7 +82,7 @@ interface HeadAmountProps {
   onToggle: () => void
 }
 
-/** The large amount of a card, with the switch that hides it. */
+/** The large amount of a card, with the switch that hides amounts. */
 export function HeadAmount({ title, text, isOpenEye, onToggle }: HeadAmountProps) {
   const { colors } = useTheme()
   return (

@@ -13,7 +13,7 @@ export const Notice = ({ text, ...box }: BoxProps & { text: string }) => (
 
 interface InvestBarProps {
   isClosed: boolean
-  /** Stands in the place of the notice while the fund is open. */
+  /** Shows in place of the notice while the fund takes new money. */
   banner?: ReactNode
   /** The button beside "Invest". */
   other: ButtonProps
@@ -35,7 +35,7 @@ export const InvestBar = ({ isClosed, banner, other, invest }: InvestBarProps) =
   </>
 )
 
-/** Marks a row that leads to something to do; the row takes the press. */
+/** Marks a row that opens a task. The row itself handles the press. */
 export const GoPill = () => (
   <Box
     width={px(44)}

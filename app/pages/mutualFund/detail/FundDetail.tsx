@@ -20,13 +20,13 @@ import { TransactionRules } from './components/TransactionRules'
 
 interface Props {
   navigation: Navigation
-  /** The fund's own record decides its type. */
+  /** `fundType` is not read: the fund's own record has it. */
   route: { params?: FundParams & { fundType?: number } }
 }
 
 const BANNER = { width: px(360), height: px(48), marginLeft: 0, marginTop: 0 }
 
-/** One fund, before the member invests. Its sections stand at once, and fill when the record has come. */
+/** One fund, before the member invests. Its sections show at once, and fill when the record has loaded. */
 export default function FundDetail({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
   const { colors } = useTheme()

@@ -19,7 +19,7 @@ import { TransactionRules } from './components/TransactionRules'
 
 interface Props {
   navigation: Navigation
-  /** With `useLoading` the opener has put up the host's loading dialog. */
+  /** `useLoading` means that the opener shows the host's loading dialog, which this page hides. */
   route: { params?: { fundId?: string; useLoading?: boolean } }
 }
 
@@ -28,7 +28,7 @@ async function fundRecommendPageOp(fundId?: string) {
   return data ?? Promise.reject({ respMsg: 'System Error, please try again.' })
 }
 
-/** In pixels; nothing until it is known. */
+/** In pixels; undefined until it is known. */
 function usePictureSize(url?: string) {
   const measure = () =>
     new Promise<{ width: number; height: number }>((resolve, reject) =>
@@ -37,7 +37,7 @@ function usePictureSize(url?: string) {
   return useLoad(measure, { key: url, enabled: !!url }).data
 }
 
-/** The page to which a campaign for one fund leads. */
+/** The page that a campaign for one fund opens. */
 export default function FundRecommendPage({ navigation, route }: Props) {
   const { fundId } = fundOf(route.params)
   const hostShowsLoader = onCheckBoolean('useLoading', route.params)
@@ -49,11 +49,11 @@ export default function FundRecommendPage({ navigation, route }: Props) {
   const knowledgeSize = usePictureSize(knowledgePicUrl)
   const points = pricePointsOf(fundPriceHistory)
   const width = screenWidth - px(32)
-  // The top picture is made for a screen 375 wide, with three pixels to the point.
+  // The top picture is made for a screen that is 375 wide, with three pixels to the point.
   const scale = screenWidth / 375
 
   useScreenView('FundRecommendPage_View', 'evet_Type', { element_name: fundId })
-  // Also when the page closes before it has loaded.
+  // Runs when the load ends, and when the page unmounts before that.
   useEffect(() => {
     if (hostShowsLoader && load.isLoading) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
   }, [hostShowsLoader, load.isLoading])
@@ -112,7 +112,7 @@ const INSURER_LOGO = { uri: staticFile('regulator/ndic-logo.png') }
 function TopPicture({ url, height }: { url?: string; height: number }) {
   const [hasLoaded, setHasLoaded] = useState(false)
   const end = () => setHasLoaded(true)
-  // Dimmed in the dark, where the bar's arrow is white.
+  // Dimmed in the dark theme, where the back arrow on it is white.
   const picture = [StyleSheet.absoluteFill, useTheme().theme === 'dark' && { opacity: 0.5 }]
   return (
     <Box height={height}>

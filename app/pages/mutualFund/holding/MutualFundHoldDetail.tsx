@@ -121,7 +121,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
               marginBottom="spacingX8"
             >
               <WhenRead load={incomes}>
-                {days.length > 0 && <ListFoot list={incomes} hasEnded={!incomes.hasMore} endText="- End -" />}
+                {days.length > 0 && <ListFoot list={incomes} endText="- End -" />}
               </WhenRead>
             </Box>
           }

@@ -20,9 +20,9 @@ interface FundMarketPageProps {
   style?: StyleProp<ViewStyle>
   navigation: Navigation
   topEarners?: Trader[]
-  /** The home is loading already: the page then asks for no list. */
+  /** The home shows its loader already: the page then does not request the list. */
   hud?: boolean
-  /** Told 5 while the page loads, then 0. */
+  /** Called with 5 while the page loads, then with 0. */
   onHudCB?: (state: number) => void
   onNotGetDataCB?: (isNotGetData: false) => void
 }
@@ -44,7 +44,7 @@ export function FundMarketPage({ style, navigation, topEarners, hud, onHudCB, on
   const [asksForList] = useState(!hud)
 
   useFundView('Mutualfunds_market', 'Fund Market', 'event_type')
-  // The reply only tells that the market can be reached.
+  // The list is not shown: its reply only proves that the market can be reached.
   const list = useLoad(getFundList, { enabled: asksForList, onData: () => onNotGetDataCB?.(false) })
   useEffect(() => {
     if (!list.isLoading) return
@@ -91,7 +91,7 @@ export function FundMarketPage({ style, navigation, topEarners, hud, onHudCB, on
 
 const BANNER = { width: px(304), height: px(82), marginTop: px(12), marginLeft: 0 }
 
-/** One banner that has loaded outweighs those that failed. */
+/** Hidden if banners have failed and none has loaded. */
 function Lessons({ slotIds }: { slotIds: string[] }) {
   const [score, setScore] = useState(0)
   const count = (hasLoaded: boolean) => setScore(before => before + (hasLoaded ? 10 : -1))

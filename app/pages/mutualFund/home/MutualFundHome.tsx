@@ -14,7 +14,7 @@ import { FundPortfolioPage } from './FundPortfolioPage'
 
 interface Props {
   navigation: Navigation
-  /** Each new `tabIndex` picks a segment: an odd one the portfolio, an even one the market. */
+  /** A new `tabIndex` switches the home: an odd number to the portfolio, an even one to the market. */
   route: { params?: { tabIndex?: number } }
 }
 
@@ -22,7 +22,7 @@ const MARKET = 0
 const PORTFOLIO = 1
 const TOP_EARNERS = 5
 
-/** The market and the member's portfolio. Each is built when it is first shown, and then kept. */
+/** The market and the member's portfolio. Each mounts when it is first shown, and stays mounted. */
 export default function MutualFundHome({ navigation, route }: Props) {
   const tabIndex = nn_int(onAutoCheckKey<unknown>('tabIndex', route.params))
   const { colors, theme } = useTheme()

@@ -36,7 +36,7 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
   }
 
   const { state, change } = useJoinState(isJoined => {
-    // Whoever comes back from revoking is not invited at once.
+    // Only on the first load: a member who has just revoked the consent is not invited again.
     void showAuthorizedGuideIfNeeded(!isJoined && !hasRead.current)
     hasRead.current = true
   })

@@ -19,7 +19,7 @@ export async function authorizeRanking(join: boolean) {
   })
 }
 
-/** Whether the member has joined: `state.data`, which is missing while that is not known. */
+/** `state.data` says whether the member has joined. It is undefined while that is unknown. */
 export function useJoinState(onRead?: (isJoined: boolean) => void) {
   const { run } = useOneAtATime()
   const state = useLoad(async () => (await getIsJoinRanking()).data?.joinRanking === 1, {
@@ -27,10 +27,10 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
     onData: onRead,
   })
 
-  /** True once it is done. */
+  /** Resolves with true on success. */
   const change = (join: boolean) =>
     run(async () => {
-      // A change whose reply was lost may have been made all the same.
+      // If only the reply was lost, the change has been made.
       await authorizeRanking(join).finally(state.doubt)
       state.setData(join)
       return true
@@ -41,7 +41,7 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
 
 const GUIDE_KEY = 'fund_ranking_authorize_guide'
 
-/** Whether this member has not yet seen the consent sheet today; a yes counts as its showing. */
+/** Whether the consent sheet is due, once a day for each member. If it resolves with true, it counts as shown. */
 export async function isGuideDue() {
   const reply = await RNBridge.nativeBridge(getConfigByKey(GUIDE_KEY)).catch(() => undefined)
   if (!reply) return false

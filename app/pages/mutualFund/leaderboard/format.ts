@@ -11,7 +11,7 @@ function shorten(amount: number): [size: number, suffix: string] {
   return naira >= 10_000 ? [naira / 1000, 'K'] : [naira, '']
 }
 
-/** "+₦12.35K"; nothing for a missing amount. */
+/** "+₦12.35K"; undefined for a missing amount. */
 export function formatNairaShort(amount: number | undefined, decimals = 2, signed = true) {
   if (amount === undefined) return undefined
   const [size, suffix] = shorten(amount)
@@ -19,7 +19,7 @@ export function formatNairaShort(amount: number | undefined, decimals = 2, signe
   return `${sign}₦${numberFmt(size, decimals, decimals > 0)}${suffix}`
 }
 
-/** As the market writes it: zero has a plus, and a shortened figure no commas. */
+/** The format of the market: zero has a plus, and a shortened figure has no commas. */
 export function shortIncome(amount: number | undefined) {
   if (amount === undefined) return '--'
   const [size, suffix] = shorten(amount)

@@ -34,9 +34,9 @@ export interface Trader extends Returns {
   ranking?: number
   nickName?: string
   icon?: string
-  /** Names the trader's portfolio. */
+  /** Identifies the trader's portfolio. */
   bizId?: string
-  /** 1 features `recentTransaction`, any other `topReturn`. */
+  /** The list shows `recentTransaction` for 1, otherwise `topReturn`. */
   type?: number
   recentTransaction?: TradedFund
   topReturn?: TradedFund
@@ -71,7 +71,7 @@ export const getRankDetail = (body: { bizId?: string }) =>
 export const joinRanking = (join: boolean) =>
   post('/api/finance-fund-product/v1/rank/joinRanking', { joinRanking: join ? 1 : 0 })
 
-/** Without data while the member has no place. */
+/** Has no data while the member has no rank. */
 export const myRanking = (body: Ranking) => post<Trader>('/api/finance-fund-product/v1/rank/myRanking', body, QUIET)
 
 export const rankList = (body: Ranking & { pageNum: number; pageSize: number }) =>

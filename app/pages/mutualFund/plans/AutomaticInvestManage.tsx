@@ -45,7 +45,7 @@ export default function AutomaticInvestManage({ navigation }: { navigation: Navi
     const status = isRestart ? PlanOperation.Restart : PlanOperation.Edit
     navigation.navigate('AutomaticeInvestCreate', { ...plan, status })
   }
-  // The home follows each new number, and shows its market for an even one.
+  // The home switches whenever `tabIndex` changes; an even number shows the market.
   const openMarket = () => backToPage(navigation, 'MutualFundHome', { tabIndex: Math.ceil(Date.now() / 2) * 2 })
 
   return (

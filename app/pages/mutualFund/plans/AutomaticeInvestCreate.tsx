@@ -60,7 +60,7 @@ function tellWhyNotCreated(error: unknown) {
 
 interface Props {
   navigation: Navigation
-  /** `from` is "h5" when a web page has led here. */
+  /** `from` is "h5" when a web page has opened this screen. */
   route: { params?: FundParams & PlanParams & { from?: string } }
 }
 
@@ -70,7 +70,7 @@ export default function AutomaticeInvestCreate({ navigation, route: { params } }
   const [plansMade, countPlan] = useReducer((count: number) => count + 1, 0)
 
   function showResult(plan: SavedPlan) {
-    // The editor stays beneath the result, and must not offer the same new plan again.
+    // The editor stays mounted below the result. A new `key` empties it, so that nobody creates the same plan again.
     if (!params?.status) countPlan()
     navigation.navigate('AutomaticeInvestResult', { ...plan, fundId, fundName, from })
   }

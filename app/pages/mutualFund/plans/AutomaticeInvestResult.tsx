@@ -18,7 +18,7 @@ export default function AutomaticeInvestResult({ navigation, route: { params: pl
   function complete() {
     if (onAutoCheckKey('from', plan) !== 'h5') return closeScreens(navigation, 2)
     const hasHome = navigation.getState().routes.some(({ name }) => name === 'MutualFundHome')
-    // A web page has opened the editor. Beneath the home it would offer the same plan again.
+    // A web page opened the editor. If the editor stayed in the stack, it would offer the same plan again.
     if (hasHome) backToPage(navigation, 'MutualFundHome')
     else resetTo(navigation, 'MutualFundHome')
   }

@@ -37,7 +37,7 @@ function tellPurchaseFailure(error: unknown) {
   else tellRefusal(error, TRY_AGAIN)
 }
 
-/** Without data there is nothing to remind of; a refusal that is meant as one says no more. */
+/** No data means no reminder, and so does a refusal. Other failures reject. */
 const readReminder = (fundId?: string): Promise<RiskReminder> =>
   riskRemind(fundId).then(dataOr({}), error => (isVerdict(error) ? {} : Promise.reject(error)))
 
@@ -48,7 +48,7 @@ interface Props {
   route: { params?: FundParams }
 }
 
-/** Buys a fund. Nothing is ordered before its fee and its minimum are known, and its risk reminder could be shown. */
+/** Buys a fund. Nothing can be ordered before fee, minimum and risk reminder have loaded. */
 export default function FundPurchase({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
   const isOpen = useIsOpen()
@@ -63,7 +63,7 @@ export default function FundPurchase({ navigation, route }: Props) {
     onData: ({ showContent, riskRemindContent }) => showContent && checkAndShowPopup(fundId, riskRemindContent),
   })
   const { pay, isRunning } = useCheckout({
-    // Whoever has left the checkout without paying finds the form as it was.
+    // If the member leaves the checkout without paying, the form stays as it was.
     onReturn: outcome => outcome && outcome !== 'failed' && empty(),
     onResult: ({ orderNo }) => navigation.navigate('MutualFundTransResult', { transType: 'x6', orderId: orderNo }),
   })
@@ -92,7 +92,7 @@ export default function FundPurchase({ navigation, route }: Props) {
       orderNo: orderId,
       open(orderNo: string) {
         if (!isOnWeb) return onCashierPay(orderNo, totalAmount, fundName)
-        // That page tells no outcome: its order may be paid when the member is back.
+        // That page reports no outcome: when the member returns, the order may be paid.
         empty()
         openWebCheckout(orderNo, totalAmount)
       },

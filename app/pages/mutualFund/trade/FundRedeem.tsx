@@ -96,7 +96,7 @@ export default function FundRedeem({ navigation, route }: Props) {
       createOrder: () => createRedeemOrder({ ...redemption, isJoinRanking }),
       onCreated: orderId => {
         RNBridge.showShortToast('Redeem order created successfully')
-        // The form stays beneath the result, and must not offer the same order again.
+        // The form stays mounted below the result, and must not offer the same order again.
         units.doubt()
         setTyped('')
         setWasTried(false)
@@ -108,7 +108,7 @@ export default function FundRedeem({ navigation, route }: Props) {
   async function onPress() {
     setWasTried(true)
     if (error || !payee.consent.check() || isFastClick()) return
-    // A preview that failed may have held a penalty.
+    // There may be a penalty, which the failed preview could not show.
     if (!preview.data) return void preview.reload()
     Keyboard.dismiss()
     if (lossReminder && (await isDueOncePer('day', 'redeem_dialog_key123r'))) explainInitialLoss(() => redeem(false))
@@ -123,7 +123,7 @@ export default function FundRedeem({ navigation, route }: Props) {
       bottomView={
         <ConfirmFoot
           consent={payee.consent}
-          // Nobody redeems before a penalty could be shown.
+          // A penalty has to show before anything is redeemed.
           disabled={preview.isLoading}
           loading={isRunning}
           onPress={onPress}

@@ -5,14 +5,14 @@ import type { PurchaseConfig, RedeemPreview } from '../service'
 /** In minor units. */
 const HIGHEST_FEE = 200_000
 
-/** The screen's own estimate, in minor units; the order names what is charged. Nothing below the minimum. */
+/** An estimate in minor units; the order decides what is charged. Undefined below the minimum. */
 export function purchaseFee(amount: number, { fundConfig }: PurchaseConfig = {}) {
   const { purchaseFeeRate, purchaseMinAmount } = fundConfig ?? {}
   if (purchaseFeeRate === undefined || amount < (purchaseMinAmount || 1)) return undefined
   return Math.min(Math.round(accMul(amount, purchaseFeeRate)), HIGHEST_FEE)
 }
 
-/** What the field shows for typed units; nothing refuses the change. */
+/** For a field's `accept`: at most four decimals. */
 export function acceptTypedUnits(text: string) {
   const typed = plainAmount(text, 4)
   return typed !== undefined && typed.length <= 17 ? thousandNumberFilter(typed) : undefined
@@ -30,7 +30,7 @@ export function unitsError(typed: string, available: number | string) {
   return units?.gt(0) ? undefined : 'Please input redeem '
 }
 
-/** One figure each while the price is certain, else the lowest and the highest. */
+/** One figure each if the price is fixed, otherwise the lowest and the highest. */
 export function previewTexts({ minSellPrice, maxSellPrice, minEstimatedAmount, maxEstimatedAmount }: RedeemPreview) {
   const span = (low?: number, high?: number, decimals?: number) =>
     (minSellPrice === maxSellPrice ? [low] : [low, high])

@@ -6,7 +6,7 @@ import { SHOW_INVEST_KEY } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { intervalDiffDays, isIOS } from 'app/utils'
 
-/** The risk reminder of a fund, unless it was shown today or yesterday. A pop-up that has led here may still be leaving. */
+/** Shows a fund's risk reminder, unless it was shown today or yesterday. Another pop-up may still be closing. */
 export async function checkAndShowPopup(fundId: string | undefined, content: string | undefined) {
   const key = `${fundId}${SHOW_INVEST_KEY}`
   const shownAt = await readText(key)
@@ -14,7 +14,7 @@ export async function checkAndShowPopup(fundId: string | undefined, content: str
   if (isDue && (await writeText(key, String(Date.now())))) alertInTurn({ title: 'Risk Reminder', content })
 }
 
-/** The checkout of iOS 5.10 does not know funds. */
+/** The host's checkout cannot pay for funds on iOS 5.10. */
 export const needsWebCheckout = async () => isIOS() && String(await RNBridge.getVersion()).startsWith('5.10')
 
 export const openWebCheckout = (orderNo: string, totalAmount: number) =>

@@ -100,7 +100,7 @@ const onBuildWithdrawResultModel: Builder = (_, orderId, detail, navigation) =>
       processing:
         'Your withdrawal request has been sent for processing. You will get an update within 24hours on working day.',
     },
-    // Its form has closed already, so going back stops at the first screen.
+    // This result has replaced its form. The screen below closes too, unless it is the first.
     onComplete: () => closeScreens(navigation, navigation.getState().index > 1 ? 2 : 1),
   })
 

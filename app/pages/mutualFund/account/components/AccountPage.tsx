@@ -7,7 +7,7 @@ import { Button, px, Text } from 'design-kit'
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** A reply that comes within this many ms shows no loader. */
+/** In ms. The loader only shows for slower replies. */
 const QUICK = 100
 
 export function AccountPage({ load, ...page }: ComponentProps<typeof SavingsPage> & { load: PageLoad }) {
@@ -23,16 +23,16 @@ interface ProfilePageProps {
   navigation: Navigation
   title: string
   tip: string
-  /** A form that could not read what was saved does not show: it would overwrite that. */
+  /** If it fails, the form does not show, because it would overwrite what was saved. */
   load: PageLoad
   canSave?: boolean
-  /** False keeps the form, which shows why. */
+  /** Returns false if there are errors, which the form then shows. */
   check?: () => boolean
   save: () => Promise<unknown>
   children: ReactNode
 }
 
-/** A form of the investor's profile. It closes once it is saved. */
+/** A form of the investor's profile. It closes after it has been saved. */
 export function ProfilePage({ navigation, title, tip, load, canSave = true, check, save, children }: ProfilePageProps) {
   const { run, isRunning } = useOneAtATime()
 

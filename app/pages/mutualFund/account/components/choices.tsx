@@ -15,7 +15,7 @@ interface ChoiceProps {
   options?: Option[]
 }
 
-/** One of many, from the host's picker. */
+/** A field that opens the host's picker. */
 export function PickedOption(props: ChoiceProps & { shown?: string; onPick: (option: Option) => void }) {
   const { label, options = [], shown = '', onPick } = props
   const { run } = useOneAtATime()

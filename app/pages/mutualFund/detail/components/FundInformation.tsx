@@ -10,7 +10,7 @@ import type { FundRecord } from '../../service'
 interface TextValueItemProps {
   title: string
   titleStyle?: StyleProp<TextStyle>
-  /** An empty text and 0 show nothing. */
+  /** Hidden if it is an empty text or 0. */
   value?: string | number
   valueStyle?: StyleProp<TextStyle>
   /** Right after the title. */

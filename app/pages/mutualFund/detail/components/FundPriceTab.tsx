@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { PriceType } from '../../constants'
 
-// The analytics know these taps by the names of the earnings report.
+// The analytics expect these taps under event names of the earnings report.
 const TABS = [
   { type: PriceType.Buy, title: 'Buy Price', event: 'EarningsReport_Tip_Click' },
   { type: PriceType.Sell, title: 'Sell Price', event: 'EarningsReport_BalanceTab_Click' },

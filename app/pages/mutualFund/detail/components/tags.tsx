@@ -37,12 +37,12 @@ const FADE = px(76)
 
 interface TagListProps {
   tags: TagRecord[]
-  /** With them the row opens their explanations. */
+  /** If given, a press on the row explains them. */
   allTags?: TagRecord[]
   style?: StyleProp<ViewStyle>
 }
 
-/** One row of chips, which fades out at its right while there are more. */
+/** One row of chips. It scrolls, and its right end fades while there are more. */
 export function TagList({ tags, allTags, style }: TagListProps) {
   const { colors } = useTheme()
   const [isExplained, setIsExplained] = useState(false)

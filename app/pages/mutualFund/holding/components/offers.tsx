@@ -20,7 +20,7 @@ export const HighlightText = ({ text, highlight }: { text: string; highlight: st
 const EXPECTED =
   'This is an expected return. Please refer to the final amount distributed by the fund manager for the actual dividend payment.'
 
-/** `amount`, in minor units, stands out where the text names it. */
+/** Highlights `amount`, in minor units, where the text contains it. */
 export function DividendNote({ text, amount }: { text: string; amount: number }) {
   const { colors } = useTheme()
   return (

@@ -9,7 +9,7 @@ import { getDownloadStatementInit } from '../../account/service'
 import { FUND_FAQ, RISK_ASSESSMENT } from '../../constants'
 
 const FIRST_VERSION_WITH_UPGRADE = 51400
-/** Until the menu or the loader has left, in ms; also the shortest time for which the loader shows. */
+/** How long the menu and the loader take to close, in ms; also the minimum time that the loader shows. */
 const LEAVING = 300
 
 /** The menu in the bar of the home. */

@@ -9,13 +9,13 @@ import type { Trader } from '../../leaderboard/service'
 
 interface EntranceProps {
   navigation: Navigation
-  /** Without any there is no entrance; while they are not known it has no portraits. */
+  /** An empty list hides the entrance. Until they have loaded it has no portraits. */
   items?: Trader[]
 }
 
 const INVITATION = 'View Top 100 by Total Return'
 
-/** Gives what opens the leaderboard. */
+/** Logs that the entrance shows, and returns the function that opens the leaderboard. */
 function useEntrance({ navigation, items }: EntranceProps, viewEvent: string, clickEvent: string) {
   const isShown = items?.length !== 0
   useEffect(() => {

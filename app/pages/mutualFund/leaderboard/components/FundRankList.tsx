@@ -19,7 +19,7 @@ interface FundRankListProps {
   type: RankType
   dateType: DateType
   navigation: Navigation
-  /** The list has not been in sight yet: it loads its rows, but draws none. */
+  /** The member has not opened this list yet: it loads its rows, but does not render them. */
   isUnseen?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 const FULL_HEIGHT = px(136)
 
-/** As high as its style says. */
+/** Scales to the height in its style. */
 export function Podium({ style }: { style?: StyleProp<ViewStyle> }) {
   const given = StyleSheet.flatten(style)?.height
   const height = typeof given === 'number' ? given : FULL_HEIGHT

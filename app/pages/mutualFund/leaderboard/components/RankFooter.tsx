@@ -10,14 +10,14 @@ import { type DateType, myRanking, RankType } from '../service'
 import { rankedFigure } from './FundRankList'
 
 interface RankFooterProps {
-  /** Nothing while it is not known. */
+  /** Undefined while it is unknown. */
   isJoined?: boolean
   rankType: RankType
   dateType: DateType
   onJoin: () => void
 }
 
-/** The member's own place in the ranking that shows, or the way to join. */
+/** The member's own rank in the list on screen, or a button to join. */
 export function RankFooter({ isJoined, rankType, dateType, onJoin }: RankFooterProps) {
   const { theme } = useTheme()
   const { bottom } = useSafeAreaInsets()

@@ -8,14 +8,14 @@ import { FUND_TERMS } from '../../constants'
 
 const OWN = [FUND_TERMS]
 
-/** The terms of an order. Those for funds stand ticked; a payout that opens a Tillora account asks for a new tick. */
+/** The terms of an order. Those for funds are ticked from the start; with Tillora's, the member has to tick them. */
 export function useFundConsent(withTillora = false) {
   const [isAccepted, setIsAccepted] = useConsent(withTillora ? [...OWN, TILLORA_TERMS] : OWN, OWN)
   return {
     withTillora,
     isAccepted,
     setIsAccepted,
-    /** Tells the member when the tick is missing. */
+    /** Returns whether the terms are ticked, and shows a toast if not. */
     check() {
       if (!isAccepted) RNBridge.showShortToast(ACCEPT_TC)
       return isAccepted
@@ -23,7 +23,7 @@ export function useFundConsent(withTillora = false) {
   }
 }
 
-/** The terms, over the button of a form. */
+/** The terms above the button of a form. */
 export const ConfirmFoot = ({ consent, ...button }: ButtonProps & { consent: ReturnType<typeof useFundConsent> }) => (
   <PageFoot>
     <TermsBox checked={consent.isAccepted} onChange={consent.setIsAccepted}>

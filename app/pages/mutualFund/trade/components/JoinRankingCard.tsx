@@ -7,7 +7,7 @@ import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { FUND_TERMS } from '../../constants'
 import { joinRanking } from '../../service'
 
-/** `onClose` follows once the member has joined. */
+/** `onClose` runs once the member has joined. */
 export function JoinRankingCard({ onClose }: { onClose?: () => void }) {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()

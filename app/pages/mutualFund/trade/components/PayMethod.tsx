@@ -16,8 +16,8 @@ async function readAccounts() {
 }
 
 /**
- * The account that a payout goes to, the first one until the member chooses another, and the terms that it asks for.
- * Without an account nothing is paid out.
+ * The account that a payout goes to, which is the first one until the member chooses another, and the terms to accept
+ * for it.
  */
 export function usePayee() {
   const accounts = useLoad(readAccounts)
@@ -27,7 +27,7 @@ export function usePayee() {
   const isTillora = accountType === PayeeAccountType.TILLORA
   const consent = useFundConsent(isTillora && newcomer.data)
 
-  /** For the press. Rejects while nobody can tell whether a Tillora account would be opened, or when its terms are news. */
+  /** Call it before a payout. Rejects if Tillora's terms apply but were not shown, or if that is unknown. */
   async function checkTerms() {
     if (isTillora && !consent.withTillora && (await newcomer.ask())) throw { respMsg: ACCEPT_TC }
   }
