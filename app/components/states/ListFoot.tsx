@@ -1,12 +1,9 @@
 import type { PagedRows } from 'app/request'
-import { Box, type BoxProps, Button, Loading, px, Text } from 'design-kit'
+import { Box, Button, Loading, px, Text } from 'design-kit'
 
-interface ListFootProps extends BoxProps {
-  /** The result of `usePagedRows`: a spinner shows while it loads the next page, and "Retry" when that has failed. */
+interface ListFootProps {
+  /** The result of `usePagedRows`. Without it, the list has ended. */
   list?: Pick<PagedRows<unknown>, 'isLoadingMore' | 'error' | 'hasMore' | 'loadMore'>
-  /** Anything else that the list waits for. */
-  isLoading?: boolean
-  hasEnded?: boolean
   endText?: string
 }
 
@@ -14,20 +11,18 @@ interface ListFootProps extends BoxProps {
  * The foot of a list that loads page by page: a spinner, "Retry" for a page that has failed, or `endText`. Its height
  * never changes, so that no row jumps.
  */
-export function ListFoot({ list, isLoading, hasEnded, endText = '-End-', ...box }: ListFootProps) {
-  const isBusy = isLoading || list?.isLoadingMore
-  const canRetry = !isBusy && !!list?.error && list.hasMore
-  return (
-    <Box alignItems="center" justifyContent="center" minHeight={px(56)} {...box}>
-      {isBusy && <Loading />}
-      {canRetry && (
+export const ListFoot = ({ list, endText = '-End-' }: ListFootProps) => (
+  <Box alignItems="center" justifyContent="center" minHeight={px(56)}>
+    {list?.isLoadingMore ? (
+      <Loading />
+    ) : !list?.hasMore ? (
+      <Text variant="fontT2" color="colorTextAssist">
+        {endText}
+      </Text>
+    ) : (
+      !!list.error && (
         <Button type="text" size="large" title="Retry" style={{ alignSelf: 'center' }} onPress={list.loadMore} />
-      )}
-      {!isBusy && !canRetry && hasEnded && (
-        <Text variant="fontT2" color="colorTextAssist">
-          {endText}
-        </Text>
-      )}
-    </Box>
-  )
-}
+      )
+    )}
+  </Box>
+)

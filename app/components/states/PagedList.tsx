@@ -7,7 +7,7 @@ import { WhenRead } from './WhenRead'
 type ListState = 'rows' | 'isLoading' | 'hasFailed' | 'isPulling' | 'isEmpty' | 'hasMore' | 'isLoadingMore' | 'error'
 
 export interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
-  /** From `usePagedRows`. With other rows than it has loaded, such as months between them: `{ ...history, rows: lines }`. */
+  /** From `usePagedRows`. To draw other rows than it has loaded, such as months: `{ ...history, rows: lines }`. */
   list: Pick<PagedRows<Row>, ListState | 'loadMore'> &
     Record<'reload' | 'pull', () => unknown> & { firstPage?: unknown }
   /** Shows when the list has loaded and has no rows. */
@@ -25,9 +25,7 @@ export function PagedList<Row>({ list, empty, endText, ...props }: PagedListProp
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.2}
       ListFooterComponent={
-        <WhenRead load={list}>
-          {list.isEmpty ? empty : <ListFoot list={list} hasEnded={!list.hasMore} endText={endText} />}
-        </WhenRead>
+        <WhenRead load={list}>{list.isEmpty ? empty : <ListFoot list={list} endText={endText} />}</WhenRead>
       }
       {...props}
     />

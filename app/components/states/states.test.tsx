@@ -38,9 +38,7 @@ test.each([
   ['a failed reload of a whole list', { error: new Error('offline'), hasMore: false }, '-End-'],
 ])('under the rows, after %s', (_case, list, shown) => {
   const loadMore = vi.fn()
-  const { container } = renderInKit(
-    <ListFoot list={{ ...list, isLoadingMore: false, loadMore }} hasEnded={!list.hasMore} />,
-  )
+  const { container } = renderInKit(<ListFoot list={{ ...list, isLoadingMore: false, loadMore }} />)
   expect(container.textContent).toBe(shown)
   fireEvent.click(screen.getByText(shown))
   expect(loadMore).toHaveBeenCalledTimes(shown === 'Retry' ? 1 : 0)

@@ -132,7 +132,7 @@ export default function InsurancePayRecord(props: {
           })}
         </FormCard>
       )}
-      <ListFoot hasEnded />
+      <ListFoot />
       <KeepItOnSheet
         title="Turn on Auto-debited to Enjoy"
         visible={showsSheet}

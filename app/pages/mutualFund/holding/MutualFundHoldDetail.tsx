@@ -120,9 +120,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
               marginHorizontal="spacingX8"
               marginBottom="spacingX8"
             >
-              <WhenRead load={incomes}>
-                {days.length > 0 && <ListFoot list={incomes} endText="- End -" />}
-              </WhenRead>
+              <WhenRead load={incomes}>{days.length > 0 && <ListFoot list={incomes} endText="- End -" />}</WhenRead>
             </Box>
           }
         />

@@ -99,7 +99,7 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
             </Flex>
           </>
         }
-        ListFooterComponent={<ListFoot list={plans} />}
+        ListFooterComponent={<ListFoot list={plans} endText="" />}
         renderItem={({ item, index }) => (
           <PlanRow
             plan={item}

@@ -35,7 +35,7 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
       <PagedList
         // The page's own loader covers the list.
         list={{ ...targets, isLoading: false, reload }}
-        empty={<ListFoot hasEnded />}
+        empty={<ListFoot />}
         keyExtractor={({ publicTsId = '' }) => publicTsId}
         renderItem={({ item }) => <PublicTargetCard item={item} navigation={navigation} />}
         showsVerticalScrollIndicator={false}

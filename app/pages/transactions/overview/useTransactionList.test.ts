@@ -15,7 +15,7 @@ function open(...answers: (ReturnType<typeof ok> | undefined)[]) {
     useTransactionList({ businessFlag: 'MARKET', tabType: TabType.EXPENSE, selectDate: '202606' }),
   )
   const settled = () =>
-    waitFor(() => expect([result.current.refreshing, result.current.isLoadingMore]).toEqual([false, false]))
+    waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isPulling: false, isLoadingMore: false }))
   const loadNext = async () => {
     act(() => result.current.loadMore())
     await settled()
@@ -34,7 +34,7 @@ test('pages follow one another up to the end; one that failed or lacks its list 
   )
   await settled()
   for (const _ of [1, 2, 3, 4]) await loadNext()
-  expect(list()).toMatchObject({ count: 23, isEnd: true })
+  expect(list()).toMatchObject({ count: 23, hasMore: false })
   expect(list().rows).toHaveLength(23)
   expect(pagesAsked()).toEqual([1, 2, 2, 2])
 })

@@ -19,10 +19,5 @@ export function useTransactionList(category: Category) {
     },
     { pageSize: 20, end: 'shortPage', dropsWhileBusy: true },
   )
-  return {
-    ...list,
-    count: list.lastPage?.count,
-    isEnd: list.rows.length > 0 && !list.hasMore,
-    refreshing: list.isLoading || list.isPulling,
-  }
+  return { ...list, count: list.lastPage?.count }
 }
