@@ -1,7 +1,7 @@
 import type { Json } from 'app/utils'
 import { type PurposeRouteParams, processRouteParams } from '../creditUse/purpose/routeParams'
 
-/** The fields of the saved intention. */
+/** The fields of the saved loan preference. */
 export const FORM_FIELDS = {
   LOAN_AMOUNT: 'loanAmount',
   LOAN_INTENTION: 'loanIntention',
@@ -9,7 +9,7 @@ export const FORM_FIELDS = {
   LOAN_PERIOD: 'loanPeriod',
 } as const
 
-/** How a draft of this form is stored. This page keeps none. */
+/** How drafts of this form are stored. This page stores none. */
 export const CACHE_CONFIG = {
   KEY_PREFIX: 'business_expectation_cache_',
   STORAGE_KEYS: {

@@ -1,4 +1,4 @@
-/** What business-loan pages are built from, under one roof. */
+/** The parts of business-loan pages, in one export. */
 
 export { Card } from '../businessInfo/components/Card'
 export { PickerPopup, SelectInput } from '../form/pickers'

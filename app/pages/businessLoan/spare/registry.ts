@@ -22,14 +22,14 @@ const SCREEN_NAMES = [
   'BusinessLoanApproved',
 ] as const
 
-/** Each folder that has one of these screens adds its routes. */
+/** Each folder with one of these screens adds its routes here. */
 const records: Routes = {
   ...businessLoanLandingRoutes,
   ...businessLoanResultRoutes,
   ...creditUseRoutes,
 }
 
-/** The main screens of the business loan as route records: none of them is loaded here. */
+/** The main screens of the business loan as route records. Does not load the screens. */
 export const BusinessLoanScreenRegistry = Object.fromEntries(SCREEN_NAMES.map(name => [name, records[name]])) as Record<
   (typeof SCREEN_NAMES)[number],
   RouteRecord<object> | undefined

@@ -19,7 +19,7 @@ export class PIInsuranceRoughModel extends VXModel {
 
 const NO_DATE = 1
 
-/** A policy as one object that brings its words, and opens its page. */
+/** A policy as one object that has its texts, and opens its page. */
 export class PIHoldPolicyRoughModel extends VXModel {
   insuranceType = ok_num(this.data, 'insuranceType')
   insuranceCode = ok_str(this.data, 'insuranceCode')

@@ -19,7 +19,7 @@ const OLDER_FIELDS = {
   employmentCategoryName: '',
 }
 
-/** The older description form. It keeps a copy that follows its inputs, and reports all of that with each edit. */
+/** The older description form. New props reset its copy of the fields. Each edit passes all fields to `onChange`. */
 export function BusinessDescriptionForm({ onChange, onShowHelp, onShowSample, ...inputs }: DescriptionFormProps) {
   const fields = initializeFormDataFromConfig(OLDER_FIELDS, inputs)
   const given = JSON.stringify(fields)

@@ -2,7 +2,7 @@ import { STEP_CONFIG } from '../../businessInfo/constants'
 
 export const getPreviousStep = (step: number) => Math.max(step - 1, STEP_CONFIG.BASIC_INFO)
 
-/** Under these names the steps report their own saves. */
+/** The names under which the steps report their own saves. */
 export const COMPONENT_NAME_MAP = {
   basic: 'BasicInformation',
   contact: 'ContactInformation',
@@ -23,7 +23,7 @@ export const FORM_FIELDS = {
   BUSINESS_SUB_CATEGORY: 'businessSubCategory',
 } as const
 
-/** The form applies neither these nor the patterns below: the back-end judges the name. */
+/** The form does not use these rules, nor the patterns below: the back-end checks the name. */
 export const VALIDATION_RULES = {
   BUSINESS_NAME: { MIN_LENGTH: 2, MAX_LENGTH: 100, PATTERN: /^[a-zA-Z0-9\s\-&.,'()]+$/ },
 } as const

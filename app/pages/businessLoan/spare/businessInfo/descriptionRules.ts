@@ -76,7 +76,7 @@ export const BASIC_VALIDATION_RULES = [
 
 const isChain = ({ isChainStore }: Description) => isChainStore.value === 'Yes'
 const hasPos = ({ isQbPos }: Description) => isQbPos.value === 'Yes'
-/** Only these two spellings demand a typed brand. */
+/** Only with these two spellings a typed brand is required. */
 const hasOtherPos = (description: Description) =>
   hasPos(description) && ['OTHER', 'others'].some(name => arrayContainsValue(description.posName, name))
 

@@ -1,6 +1,6 @@
 import { getFieldError } from '../../businessInfo/contact/objections'
 
-/** All that the reviewers object to in a node's data. */
+/** The reviewers' objections in a node's data. */
 
 type Source = Record<string, unknown> | null | undefined
 

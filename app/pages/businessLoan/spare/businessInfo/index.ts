@@ -1,4 +1,4 @@
-// The form's components, hooks and tables in one place. By name: a page runs only what it takes.
+// The form's components, hooks and tables. Exported by name: importing one part does not run the others.
 
 export { BusinessFormSection } from '../../businessInfo/basic/BusinessFormSection'
 export { BusinessNameInput, useBusinessNameValidation } from '../../businessInfo/basic/BusinessNameInput'

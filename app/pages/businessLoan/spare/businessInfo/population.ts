@@ -2,10 +2,10 @@ import { is_obj, useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-/** For a form with a store of its own on a node's page: fills it once from the node's data, and writes its edits back. */
+/** For a form with its own store on a node's page: fills it once from the node's data, and writes its edits back. */
 
 type Fields = Record<string, unknown>
-/** From the form's name of a field to that in the page data. */
+/** Maps a field's name in the form to its name in the page data. */
 type FieldMapping = Record<string, string>
 type PageDataState = { pageData?: Fields; initialized?: boolean }
 type UpdatePageData = (record: Fields, options: { source: string; triggerSave: boolean; merge: boolean }) => unknown
@@ -23,7 +23,7 @@ interface PopulationOptions {
   enableBidirectionalSync?: boolean
   /** In ms. */
   debounceDelay?: number
-  /** Accepted only. */
+  /** Ignored. */
   debugMode?: boolean
   fieldMapping?: FieldMapping
 }
@@ -39,7 +39,7 @@ const PERSON = ['contactPerson', 'phoneNumber', 'email']
 const AREAS = ['stateName', 'stateCode', 'lgaName', 'lgaCode', 'areaName', 'areaCode']
 const DEFAULT_MAPPING = sameNames(...PURPOSE, ...BUSINESS, ...PERSON)
 
-/** A push that comes sooner after the last fill or push is dropped; in ms. */
+/** In ms. An update that follows the last fill or update sooner is dropped. */
 const LEAST_SYNC_GAP = 1000
 
 const renamed = (source: Fields, pairs: [from: string, to: string][]): Fields =>
@@ -75,7 +75,7 @@ export function useGenericFormDataPopulation(
   const isReady = !!(isPageDataInitialized || pageDataState?.initialized)
   const isOpen = useIsOpen()
   const [state, setState] = useState({ isFilled: false, lastSyncTime: 0 })
-  // Two calls may come before the first one is drawn.
+  // A second call may come before the first one has rendered.
   const now = useRef(state)
   const form = useLatest({ formState, pageData })
 

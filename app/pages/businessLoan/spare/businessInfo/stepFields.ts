@@ -9,7 +9,7 @@ export enum BusinessInfoStep {
   DESCRIPTION = 2,
 }
 
-/** Each field with its name for people. */
+/** The readable name of each field. */
 const FIELD_DISPLAY_NAMES: Record<string, string | undefined> = {
   businessName: 'Business Name',
   businessTypeName: 'Business Type',
@@ -50,7 +50,7 @@ export const REQUIRED_SYSTEM_FIELDS = ['applyId', 'nodeId']
 
 const CODED_NAMES = ['businessType', 'businessCategory', 'businessSubCategory', 'state', 'lga', 'area']
 
-/** Each name gets its code from the record, and the WhatsApp number its prefix. */
+/** Adds the code of each name from the record, and the prefix of the WhatsApp number. */
 export function convertToBusinessInformation(fields: BusinessInfo, record: BusinessInfo) {
   const codes = CODED_NAMES.filter(name => fields[`${name}Name`] && record[`${name}Code`]).map(name => `${name}Code`)
   return normalizeWhatsappInPayload({ ...pick(fields, Object.keys(fields)), ...pick(record, codes) })

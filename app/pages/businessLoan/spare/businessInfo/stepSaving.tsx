@@ -6,23 +6,23 @@ import { filterFieldsByStep, STEP_FIELD_MAPPING } from '../../businessInfo/stepF
 import { COMPONENT_NAME_MAP } from './constants'
 import { BusinessInfoStep, convertToBusinessInformation, REQUIRED_SYSTEM_FIELDS } from './stepFields'
 
-/** A step's own save. In the form's pages the bottom button saves instead. */
+/** Steps that save themselves. On the form's own pages the bottom button saves instead. */
 
 export type SaveBusinessInfo = (
   fields: BusinessInfo,
   flags: { forceNavigate: boolean; isFromSave: boolean },
 ) => Promise<boolean>
 
-/** What the page gives every step. */
+/** The props that the page passes to every step. */
 export interface StepProps {
   saveBusinessInfo?: SaveBusinessInfo
   showSaveButton?: boolean
   saveButtonText?: string
   onSaveSuccess?: () => void
   onSaveError?: (error: unknown) => void
-  /** Hears of every edit, after the store. */
+  /** Called with every edit, after the store is updated. */
   onDataChange?: OnDataChange
-  /** Stands at the top. */
+  /** Rendered at the top. */
   backgroundGradient?: ReactNode
 }
 
@@ -30,7 +30,7 @@ interface StepSaving {
   step: number
   saveBusinessInfo?: SaveBusinessInfo
   businessInfo?: BusinessInfo
-  /** Accepted only. */
+  /** Ignored. */
   componentName?: string
 }
 
@@ -62,7 +62,7 @@ export const useBasicInformationSaving = savingOf(BusinessInfoStep.BASIC, COMPON
 export const useContactInformationSaving = savingOf(BusinessInfoStep.CONTACT, COMPONENT_NAME_MAP.contact)
 export const useDescriptionInformationSaving = savingOf(BusinessInfoStep.DESCRIPTION, COMPONENT_NAME_MAP.description)
 
-/** Runs a step's save, one at a time, and tells the page how it ended. */
+/** Runs a step's save, one at a time, and calls the page's `onSaveSuccess` or `onSaveError`. */
 export function useOwnSave(props: StepProps, failure: string | undefined, save: () => Promise<boolean>) {
   const { run, isRunning } = useOneAtATime()
   const latest = useLatest({ props, save })

@@ -18,7 +18,7 @@ import { BusinessInfoStep } from './stepFields'
 import { type StepProps, StepSaveButton, useComponentFieldSaving, useOwnSave } from './stepSaving'
 import { HearsEdits } from './store'
 
-/** The form's steps for a page that hears of each edit, and lets a step save by itself. */
+/** The form's steps for a page that listens for each edit, and in which a step can save itself. */
 interface SavingStepProps extends StepProps {
   step: number
   /** Saves shortly after each change of the address. */
@@ -71,7 +71,7 @@ interface BasicStepProps extends StepProps, PageDataInputs {
   hideSimplifiedFields?: boolean
 }
 
-/** Its name can also come from, and go to, data that the page keeps. */
+/** Can also read its name from the page's own data, and write it there. */
 export function BasicInformationEnhanced({ onFocusName, hideSimplifiedFields, ...props }: BasicStepProps) {
   const { pageData, pageDataState, isPageDataInitialized, updatePageDataEnhanced } = props
   const info = useBusinessInfo()
@@ -94,7 +94,7 @@ export function BasicInformationEnhanced({ onFocusName, hideSimplifiedFields, ..
 
 interface ContactProps extends StepProps, ContactStepProps {
   enableAutoSave?: boolean
-  /** These two are accepted only. */
+  /** These two are ignored. */
   pickerRefs?: object
   errorHandler?: BusinessInfoErrorHandler
 }
@@ -128,7 +128,7 @@ interface StepContentRendererProps
     Pick<ContactProps, 'saveBusinessInfo' | 'onDataChange' | 'enableAutoSave' | 'pickerRefs' | 'errorHandler'> {
   onComponentSaveSuccess?: (componentName: string) => void
   onComponentSaveError?: (componentName: string, error: unknown) => void
-  /** Accepted only: the steps show no button of their own here. */
+  /** Ignored: the steps have no button of their own here. */
   componentSaveConfig?: { buttonTexts?: Partial<Record<keyof typeof COMPONENT_NAME_MAP, string>> }
 }
 

@@ -9,7 +9,7 @@ import {
   useBusinessInfo as useForm,
 } from '../../businessInfo/store'
 
-/** The form's record, with a flag whose change loads the saved part again. */
+/** The form's record. Each change of its flag reloads the saved fields. */
 export function useBusinessInfo() {
   const info = useForm()
   const isCacheLoaded = useRef(false)
@@ -22,18 +22,18 @@ export function useBusinessInfo() {
   }
 }
 
-/** For a widget that may stand outside a page's store, and then brings one. */
+/** For a widget that may be outside a page's store. It then gets its own. */
 export const WithBusinessInfo = ({ children }: { children: ReactNode }) =>
   use(BusinessInfoContext) ? children : <BusinessInfoProvider>{children}</BusinessInfoProvider>
 
-/** Loads the saved part again each time the merchant comes back. */
+/** Reloads the saved fields each time the merchant comes back. */
 export function KeepsFresh() {
   const { getBusinessInfo } = useForm()
   useOnComeBack(() => void getBusinessInfo())
   return null
 }
 
-/** Tells `onDataChange` of every edit within it, after the store. */
+/** Calls `onDataChange` with every edit of its children, after the store is updated. */
 export function HearsEdits({ onDataChange, children }: { onDataChange?: OnDataChange; children: ReactNode }) {
   const store = useBusinessInfoStore()
   const latest = useLatest({ store, onDataChange })

@@ -6,7 +6,7 @@ import { UploadFile as Upload, type UploadFileProps as UploadProps } from '../..
 import type { BusinessInfo } from '../../businessInfo/record'
 import { HearsEdits, WithBusinessInfo } from './store'
 
-/** The form's uploads for any page: they bring a record where there is none, and tell of each new file. */
+/** The form's uploads for any page: outside a store they get their own, and each new file calls a listener. */
 export const UploadFile = ({ onUploaded, ...props }: UploadProps & { onUploaded?: (address: string) => void }) => (
   <WithBusinessInfo>
     <HearsEdits onDataChange={(changes: BusinessInfo) => onUploaded?.(changes[props.keyName] ?? '')}>

@@ -19,7 +19,7 @@ export const validateNumberRange = (value: number, lowest?: number, highest?: nu
 
 export const validateCAC = (text: unknown) => typeof text === 'string' && /^[A-Z]{2}\d{6,8}$/.test(text.toUpperCase())
 
-/** A number is read as ms. */
+/** A number is a time in ms. */
 export const validateDate = (value?: string | number | Date | null, _format?: string) => dayjs(value ?? null).isValid()
 
 interface ValidationRule {
@@ -38,7 +38,7 @@ function passes(value: unknown, { type, validator }: ValidationRule) {
 export const executeValidationRule = (value: unknown, rule: ValidationRule) =>
   passes(value, rule) ? null : rule.message
 
-/** The first message. A rule without one fails silently. */
+/** Returns the first message. A rule without a message fails silently. */
 export function executeValidationRules(value: unknown, rules: ValidationRule[]) {
   for (const rule of rules) {
     const message = executeValidationRule(value, rule)
@@ -71,7 +71,7 @@ export function shouldClearError<Value>(value: Value, condition?: string, custom
   return condition === 'anyChange'
 }
 
-/** What is wrong with a field's properties, for developers. */
+/** Returns errors in a field's props, for developers. */
 export const validateBaseProps = (props: Record<string, unknown>) => [
   ...['fieldName', 'label', 'placeholder']
     .filter(name => props[name] && typeof props[name] !== 'string')

@@ -20,7 +20,7 @@ export const convertValidationStatus = (validation?: Validation | null): Validat
 export const convertValidationStatusBatch = (list: (Validation | null | undefined)[]) =>
   list.flatMap(validation => convertValidationStatus(validation) ?? [])
 
-/** Of two messages for one field the later holds. */
+/** If a field has two messages, the later one is used. */
 export const mergeValidationStatuses = (list: ValidationStatus[]): ValidationStatus => ({
   isValid: list.every(({ isValid }) => isValid),
   fieldErrors: Object.assign({}, ...list.map(({ fieldErrors }) => fieldErrors)),
@@ -29,12 +29,12 @@ export const mergeValidationStatuses = (list: ValidationStatus[]): ValidationSta
 })
 
 interface PagePropsOptions extends Pick<BusinessLoanPageProps, 'pageType' | 'enableAutoConfig'> {
-  /** Shows only with `enableAutoConfig` off. */
+  /** Only used if `enableAutoConfig` is false. */
   fallbackTitle?: string
   extraProps?: BusinessLoanPageProps
 }
 
-/** What the page frame takes from a node's provider. */
+/** Creates the page frame's props from a node's provider. */
 export const createRouteNodePageProps = (
   source?: Source,
   { pageType = BusinessLoanPageType.FORM, enableAutoConfig = true, fallbackTitle, extraProps }: PagePropsOptions = {},

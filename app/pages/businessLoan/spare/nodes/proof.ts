@@ -1,7 +1,7 @@
 import { loadDocumentDataFromProofList, type ProofInfo } from '../../nodes/proof/model'
 import { queryNodeInfo } from '../../nodes/service'
 
-/** For who needs the node's data outside its provider. */
+/** For code that needs the node's data outside its provider. */
 export const useBusinessPremiseProofApi = () => ({ fetchNodeInfo: queryNodeInfo })
 
 export const initializeEmptyDocumentState = (kinds: ProofInfo[]) =>

@@ -1,6 +1,6 @@
 import type { PageData } from '../../route/data/fields'
 
-/** Stamped into node data. */
+/** Written into node data. */
 export const BUSINESS_LOAN_DATA_VERSION = '1.0.0'
 
 export const BUSINESS_LOAN_ROUTE_CONSTANTS = { LOG_PREFIX: 'BusinessLoanRoute' } as const

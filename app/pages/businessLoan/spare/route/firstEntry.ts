@@ -1,9 +1,12 @@
-/** The business-information nodes that were entered in this run. Only a first entry has to ask the server. */
+/**
+ * The business-information nodes that were opened since the app started. Only the first visit has to load from the
+ * server.
+ */
 const entered = new Set<string>()
 
 export const buildBusinessInfoForceRefreshKey = (applyId = '', nodeId = 'businessInfo') => `${applyId}::${nodeId}`
 
-/** True on a node's first entry. */
+/** Returns true at a node's first visit. */
 export function consumeBusinessInfoFirstEntryForceRefresh(applyId?: string, nodeId?: string) {
   const key = buildBusinessInfoForceRefreshKey(applyId, nodeId)
   const isFirst = !entered.has(key)

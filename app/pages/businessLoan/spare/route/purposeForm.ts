@@ -4,7 +4,7 @@ import { isNonBlank } from '../../shared/texts'
 export { LocationErrorType, useGetLocation } from '../../route/location'
 
 export const DEFAULT_VALUES = {
-  /** Nothing is chosen. */
+  /** Nothing is selected. */
   SELECTED_INDEX: -1,
   LOAN_AMOUNT: undefined,
   LOAN_USAGE: undefined,
@@ -22,7 +22,7 @@ export function useFormState<Form extends object>(initialState: Form) {
 
 const NAVIGATION_MANAGER = { saveCacheInfo: async () => {} }
 
-/** The form saves nothing when it is left. */
+/** Leaving the form saves nothing. */
 export const useNavigationManager = (_screen?: { navigation?: unknown; route?: unknown }) => NAVIGATION_MANAGER
 
 function validateField(name: string, value: unknown) {

@@ -10,12 +10,12 @@ import * as systemNodes from '../../route/systemNodes'
 
 const PROBE_KEY = '__route_store_test__'
 
-/** What a link holds in the place of a node id that was never filled in. */
+/** Texts that a link contains if its node id was never filled in. */
 const GENERIC_IDS = ['', 'nodeId', 'undefined', 'null']
 
 const nodesOf = (applyId: string) => cache.getRouteNodeList(applyId) ?? []
 
-/** The nodes that have a screen, and a path to it. */
+/** The nodes that have a screen and a path to it. */
 const filterUserConfirmRoutes = (nodes: BusinessLoanRouteNode[]) =>
   nodes.filter(node => node.isUsrConfirmNode !== false && !hasSystemType(node) && !!node.nodePath?.trim())
 
@@ -111,7 +111,7 @@ const operations = {
   },
 }
 
-/** The store of the route, with all that can be done with it. */
+/** The route's store, with all functions for the route. */
 export const useRouteStore = cache.useRouteCache as unknown as UseBoundStore<
   StoreApi<{ routeCache: cache.RouteCache } & typeof operations>
 >

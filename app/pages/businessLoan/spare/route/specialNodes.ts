@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import type { SystemNodeStats } from '../../route/start'
 
-/** A summary for developers, with a toast in their language. */
+/** A summary for developers, with a toast text in their language. */
 export function buildSpecialNodeConfirmation(applyId: string, specialNodeStats: SystemNodeStats) {
   try {
     const { processed, failed, total } = specialNodeStats

@@ -8,12 +8,12 @@ import { type NodeConfirmResult, requestSkipNode, requestSubmit } from '../../ro
 interface CommonNodeConfirmOptions extends Partial<NodeKey> {
   errorMessage?: string
   showErrorToast?: boolean
-  /** The page tells of a failed confirm itself. */
+  /** Set this if the page reports a failed confirm itself. */
   hideNodeConfirmErrorToast?: boolean
-  /** These two concern `handleSkipNode` alone. */
+  /** These two only apply to `handleSkipNode`. */
   enableAutoNavigation?: boolean
   customNavigation?: (reply: NodeConfirmResult, navigation: Navigation) => void
-  /** Accepted only: fields go as they are given, and a success shows no toast. */
+  /** Ignored: fields are sent unchanged, and a success shows no toast. */
   transformer?: unknown
   showSuccessToast?: boolean
   successMessage?: string
@@ -33,12 +33,12 @@ async function popAndPerformNodeRoute(page: NodePage, reply: NodeConfirmResult, 
     .catch(() => {})
 }
 
-/** What a node's page can do with its node. */
+/** The actions of a node's page. */
 export function useCommonNodeConfirm(options: CommonNodeConfirmOptions = {}) {
   const navigation = useNavigation<Navigation>()
   const params: Partial<NodeKey> & { channelEnum?: string } = useRoute().params ?? {}
   const isOpen = useIsOpen()
-  // A link may bring an id as a number.
+  // The id in a link may be a number.
   const node = {
     applyId: String(options.applyId || params.applyId || ''),
     nodeId: String(options.nodeId || params.nodeId || ''),

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** `windowMs`: for how long an equal call counts as a repeat. */
+/** `windowMs`: how long an equal call counts as a repetition. */
 export const HOOK_DEDUPLICATION_CONFIGS = {
   useCommonNodeConfirm: { windowMs: 500 },
   useRouteNodeRequest: { windowMs: 500 },
@@ -19,7 +19,7 @@ function createGuard(windowMs: number) {
   }
 }
 
-/** Tells a screen whether it has just made the same call. */
+/** For a screen that has to know whether it has just made the same call. */
 export function useHookCallDeduplication({ windowMs }: { windowMs: number }) {
   const [guard] = useState(() => createGuard(windowMs))
   return guard

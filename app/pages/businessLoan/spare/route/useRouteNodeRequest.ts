@@ -22,13 +22,13 @@ import { hasApplicationFailedModalShown } from '../../shared/dialogs'
 interface RequestOptions<Reply = never> {
   onSuccess?: (reply: Reply) => void
   onError?: (error: unknown) => void
-  /** For a failure that has no words of its own. */
+  /** For a failure without a message. */
   errorMessage?: string
   enableLogging?: boolean
 }
 
 interface NodeConfirmOptions extends RequestOptions<NodeConfirmResult> {
-  /** The request layer does not show the back-end's refusal. */
+  /** If true, the request layer does not show the back-end's refusal. */
   hideNodeConfirmInterceptorErrorToast?: boolean
 }
 
@@ -99,7 +99,7 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
       return result
     },
 
-    /** Rejects when it is refused. */
+    /** Rejects if the back-end refuses. */
     requestSkipNode: (applyId: string, nodeId: string, { errorMessage }: NodeConfirmOptions = {}) =>
       requestSkipNode({ applyId, nodeId }, { errorMessage }),
 
@@ -148,7 +148,7 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
   }
 }
 
-/** The requests of the route. `loading` and `error` follow all of them but confirm and skip. */
+/** The requests of the route. `loading` and `error` belong to all of them except confirm and skip. */
 export function useRouteNodeRequest() {
   const [state, setState] = useState<RequestState>({ loading: false })
   const [requests] = useState(() => createRequests(change => setState(current => ({ ...current, ...change }))))

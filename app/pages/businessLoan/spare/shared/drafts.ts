@@ -13,7 +13,7 @@ export enum PageType {
   PAGE = 'page',
 }
 
-/** Names only: drafts stay until they are cleared. */
+/** These only have names: drafts stay until they are cleared. */
 export enum CacheCleanupStrategy {
   LRU = 'lru',
   SIZE_BASED = 'size_based',
@@ -21,7 +21,7 @@ export enum CacheCleanupStrategy {
   APPLY_ID_BASED = 'apply_id_based',
 }
 
-/** What pages outside the route give as their node id. */
+/** The node ids of pages outside the route. */
 export const BUSINESS_LOAN_PAGE_NODES = {
   BUSINESS_INFO: 'BusinessInfo',
   BUSINESS_LOAN_PURPOSE: 'BusinessLoanPurpose',
@@ -40,7 +40,7 @@ export const extractApplyId = (routeParams?: { applyId?: string | null } | null,
 export const selectCacheData = (state: PageCacheState) => state.cacheData
 export const selectPriorityStrategy = (state: PageCacheState) => state.priorityStrategy
 
-/** An application's entries by node id. The record is made anew each time: subscribe with `useShallow`. */
+/** An application's entries by node id. Returns a new object each time: subscribe with `useShallow`. */
 export const selectApplyCacheData =
   (applyId: string) =>
   ({ cacheData }: PageCacheState): CacheData =>

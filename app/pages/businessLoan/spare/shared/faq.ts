@@ -6,7 +6,7 @@ export function useBusinessLoanFaq() {
   const [isLoading, setIsLoading] = useState(false)
   const hasStarted = useRef(false)
 
-  /** Asks once for each screen, also when that fails. Never rejects. */
+  /** Loads once per screen, even if that fails. Never rejects. */
   const fetchFaqData = async () => {
     if (hasStarted.current) return
     hasStarted.current = true

@@ -7,14 +7,14 @@ export interface GeneralDialogConfig {
   title?: string
   message?: string
   icon?: ReactNode
-  /** A button shows only with its text. */
+  /** A button without a text is hidden. */
   confirmText?: string
   cancelText?: string
-  /** The next dialog waits for it. */
+  /** The next dialog waits until this has finished. */
   onConfirm?: () => unknown
   onCancel?: () => void
   onClose?: () => void
-  /** Accepted only: no loader shows around `onConfirm`. */
+  /** Ignored: there is no loader during `onConfirm`. */
   showLoading?: boolean
   maskClosable?: boolean
 }
@@ -30,7 +30,7 @@ async function attempt(action: (() => unknown) | undefined, failureTag: string, 
   }
 }
 
-/** Ends when the dialog has gone, answered or not, and its action has finished. */
+/** Resolves when the dialog has closed, with or without an answer, and its action has finished. */
 async function present({ title = '', message, icon, maskClosable = true, ...dialog }: GeneralDialogConfig) {
   let action: Promise<void> | undefined
   const answer =
@@ -59,7 +59,7 @@ async function present({ title = '', message, icon, maskClosable = true, ...dial
   await action
 }
 
-/** Shows plain dialogs one after another, in the order in which they came. */
+/** Shows plain dialogs one after the other, in the order of the calls. */
 export class GeneralDialogManager {
   private static instance?: GeneralDialogManager
   private dialogQueue: GeneralDialogConfig[] = []
@@ -91,13 +91,13 @@ export class GeneralDialogManager {
     void this.showNext()
   }
 
-  /** The dialog on screen stays. */
+  /** Does not close the visible dialog. */
   clear() {
     logger.log('Clear', 'Dialogs dropped', this.dialogQueue.length)
     this.dialogQueue = []
   }
 
-  /** Without the dialog on screen. */
+  /** Does not count the visible dialog. */
   getQueueLength() {
     return this.dialogQueue.length
   }

@@ -2,19 +2,19 @@ import type { RefObject } from 'react'
 import { type BizType, bizTypeOf, queryDueRemainUserInfo, type RemainUserInfo } from '../../api'
 
 interface Options {
-  /** Wins over the scenario. */
+  /** Takes precedence over the scenario. */
   bizType?: BizType
   scenario?: string
-  /** Of a `RemainUserInfoDialog`. */
+  /** The ref of a `RemainUserInfoDialog`. */
   dialogRef?: RefObject<{ show(info: RemainUserInfo): void } | null>
 }
 
-/** Each call asks anew; neither rejects. */
+/** Each call sends a new request; neither rejects. */
 export function useQueryRemainUserInfoForBusinessLoan({ bizType, scenario, dialogRef }: Options) {
   const query = () => queryDueRemainUserInfo(bizType ?? bizTypeOf(scenario))
   return {
     shouldShowDialog: async () => !!(await query()),
-    /** Tells whether the dialog shows. */
+    /** Resolves with whether the dialog was shown. */
     async queryAndShowDialog() {
       const info = await query()
       if (!info || !dialogRef?.current) return false

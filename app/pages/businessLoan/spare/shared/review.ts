@@ -22,7 +22,7 @@ function useStateAndOperations<State, Operations>(initial: State, create: (chang
   return { ...state, ...operations }
 }
 
-/** Keeps `isLoading` and `error` around a query, and rejects with its failure. */
+/** Updates `isLoading` and `error` during a request, and rejects if it fails. */
 async function ask<Data>(change: Change<Asked<never>>, showLoading: boolean, query: () => Promise<Data>) {
   change({ isLoading: true, error: undefined })
   try {
@@ -62,7 +62,7 @@ const reviewOperations = (change: Change<ReviewState>) => ({
 
 const NO_REVIEW: ReviewState = { ...UNASKED, ...DEFAULT_REVIEW, bottomSection: undefined }
 
-/** What the page of an application under review shows. Built-in texts stand in for those that do not come. */
+/** The data of the page for an application under review. Missing texts have default values. */
 export function useBusinessLoanReview() {
   return useStateAndOperations(NO_REVIEW, reviewOperations)
 }
@@ -83,7 +83,7 @@ const resubmitOperations = (change: Change<ResubmitState>) => ({
   resetState: () => change(NO_RESULT),
 })
 
-/** Why an application was returned, as the loan service tells it. */
+/** The loan service's reason why an application was returned. */
 export function useBusinessLoanResubmit() {
   const audit = useStateAndOperations(NO_RESULT, resubmitOperations)
   const reasons = numberReasons(audit.ngReturnResultDetailList)

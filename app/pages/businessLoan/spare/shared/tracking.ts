@@ -6,7 +6,7 @@ export const trackButtonClick = (
   extra?: Record<string, string | number | undefined>,
 ) => trackEvent({ ...record, ...extra, ...(buttonType && { buttonType }) })
 
-/** Measures how long a page is looked at, in ms. */
+/** Measures how long a page is visible, in ms. */
 class PageDurationTracker {
   startTime = 0
   pageName = ''

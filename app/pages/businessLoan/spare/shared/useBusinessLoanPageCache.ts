@@ -17,7 +17,7 @@ interface PageCacheOptions {
 const { CACHE_FIRST } = DataPriorityStrategy
 const drafts = useBusinessLoanPageCacheStore.getState
 
-/** One page's view of the drafts. `isLoading` and `error` are those of the whole store. */
+/** One page's access to the drafts. `isLoading` and `error` belong to the whole store. */
 export function useBusinessLoanPageCache({
   applyId,
   nodeId,

@@ -5,7 +5,7 @@ import { queryBusinessLoanVersionControl, type VersionControlParams } from '../.
 import { failureText } from '../../shared/errors'
 import { behindHostLoader } from '../../shared/host'
 
-/** Whoever gets no answer sees the established page. */
+/** Without a reply, the merchant gets the established page. */
 export const VERSION_CONTROL_CONFIG = { DEFAULT_VERSION_ON_FAILURE: false }
 
 const UNASKED = {
@@ -27,13 +27,13 @@ async function askForGroup(params: Partial<VersionControlParams> = {}) {
 }
 
 /**
- * Whether the merchant is among those who get a new version of a page first. With `isAutomatic` it asks by itself, for
- * each new `params` record.
+ * Whether the merchant gets new versions of a page first. With `isAutomatic` it sends the request itself, for each new
+ * `params` object.
  */
 export function useBusinessLoanVersionControl(isAutomatic = false, params?: VersionControlParams) {
   const [state, setState] = useState(UNASKED)
 
-  /** Tells whether an answer came, not which. Never rejects. */
+  /** Resolves with whether a reply arrived, not with its result. Never rejects. */
   const queryVersionControl = async (query?: Partial<VersionControlParams>) => {
     setState(current => ({ ...current, isLoading: true, error: null }))
     const answer = await askForGroup(query)

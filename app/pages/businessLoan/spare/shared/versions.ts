@@ -24,7 +24,7 @@ export function getCurrentAppEnvironment(): AppEnvironment {
   }
 }
 
-/** The screens that ask for an update on older apps. A feature has the name of its screen. */
+/** The screens that require an update on older apps. Each feature is named after its screen. */
 export const CriticalFeatures = {
   BUSINESS_LOAN_CREDIT_LIMIT: BUSINESS_LOAN_ROUTES.BusinessLoanCreditLimit,
   BUSINESS_LOAN_RESULT_DETAIL: BUSINESS_LOAN_ROUTES.BusinessLoanResultDetail,
@@ -96,7 +96,7 @@ export const createCustomConfig = (features: Record<string, FeatureVersion>): Ve
 
 export const getFeatureConfig = (name: string): FeatureVersion | undefined => DEFAULT_VERSION_CONFIG.features[name]
 
-/** All environments ask for the same versions. */
+/** All environments require the same versions. */
 export const ENVIRONMENT_CONFIGS: Record<AppEnvironment, VersionCompatibilityConfig> = {
   development: DEFAULT_VERSION_CONFIG,
   test: DEFAULT_VERSION_CONFIG,
@@ -105,5 +105,5 @@ export const ENVIRONMENT_CONFIGS: Record<AppEnvironment, VersionCompatibilityCon
 
 export const getEnvironmentConfigParams = () => ENVIRONMENT_CONFIGS[getCurrentAppEnvironment()]
 
-/** A code that stands for no release: the version could not be read. */
+/** A code that is not a release: the version could not be read. */
 export const isSpecialVersion = (code: number) => !(code > 0)

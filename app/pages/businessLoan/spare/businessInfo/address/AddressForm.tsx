@@ -10,12 +10,12 @@ export interface AddressFormHandle {
   clearAddress(): void
   /** The pickers show nothing until the next change; the value stays. */
   clearSelections(): void
-  /** Shows nothing: a failure goes to `onValidationError`. */
+  /** Shows nothing: an error is passed to `onValidationError`. */
   validateAddress(): boolean
   /** Does nothing. */
   showValidationError(): void
   reset(): void
-  /** A picker without a message keeps its error; the details do not. */
+  /** A picker without a new message keeps its error; the address details do not. */
   setErrors(errors: AddressErrors): void
 }
 

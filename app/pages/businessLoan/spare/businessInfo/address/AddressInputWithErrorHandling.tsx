@@ -9,17 +9,17 @@ import { type AddressValidationOptions, useAddressValidation } from './useAddres
 export { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES }
 
 export interface AddressInputHandle extends AddressFormHandle {
-  /** Tells of a refusal in a dialog, and marks the level that it concerns. */
+  /** Shows a refusal in a dialog, and marks the level that it is about. */
   showBusinessValidationError(code: string, message?: string): void
 }
 
 interface AddressInputProps extends Omit<AddressFormProps, 'ref'> {
   ref?: Ref<AddressInputHandle>
   onValidationErrorConfirm?: () => void
-  /** A refusal with one of the codes empties its level and all below it. */
+  /** A refusal with one of the codes clears its level and all below it. */
   autoHandleAddressClear?: boolean
   clearAddressErrorCodes?: string[]
-  /** The rules of `useAddressValidation` judge the details as they are typed, and count in `validateAddress`. */
+  /** Checks the details with `useAddressValidation` while they are typed. `validateAddress` checks them too. */
   enableEnhancedValidation?: boolean
   validationConfig?: AddressValidationOptions
 }

@@ -9,7 +9,7 @@ interface AddressRule {
   minLength?: number
   maxLength?: number
   pattern?: RegExp
-  /** Gives the error, or nothing. */
+  /** Returns the error, if there is one. */
   customValidator?: (text: string) => string | null | undefined
 }
 
@@ -27,13 +27,13 @@ function errorOf(rule: AddressRule, value = '') {
 }
 
 export interface AddressValidationOptions {
-  /** Only handed back. */
+  /** Returned unchanged. */
   enableRealTimeValidation?: boolean
-  /** They follow the built-in rules. */
+  /** Applied after the built-in rules. */
   customRules?: AddressRule[]
-  /** Accepted only. */
+  /** Ignored. */
   debugMode?: boolean
-  /** Starts as not valid. */
+  /** The initial state is "not valid". */
   validateOnInit?: boolean
 }
 

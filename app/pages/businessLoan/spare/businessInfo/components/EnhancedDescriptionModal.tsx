@@ -2,7 +2,7 @@ import { WebView } from 'app/platform/WebView'
 import { deviceHeight, px } from 'design-kit'
 import { SampleSheet } from '../../../form/uploads'
 
-/** What stands under the description. */
+/** The content below the description. */
 export enum ContentType {
   IMAGE = 'image',
   WEBVIEW = 'webview',
@@ -15,16 +15,16 @@ interface DescriptionModalProps {
   title?: string
   contentType?: `${ContentType}`
   description?: string
-  /** The address of a picture. */
+  /** The URL of a picture. */
   sampleProof?: string
-  /** Mark-up; with `isHtmlUrl`, an address. */
+  /** HTML, or a URL with `isHtmlUrl`. */
   htmlContent?: string
   isHtmlUrl?: boolean
   confirmButtonText?: string
   webViewHeight?: number
 }
 
-/** Explains how a document is obtained. */
+/** Explains how to get a document. */
 export function EnhancedDescriptionModal({
   visible = false,
   title = 'How to get it?',

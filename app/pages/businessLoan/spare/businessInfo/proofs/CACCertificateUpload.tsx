@@ -15,7 +15,7 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
   const { info, isUploading } = useBusinessInfoStore()
   const photo = info.cacCertificatePhoto
   const help = useRef<DialogControls>(null)
-  /** The photo that a failed upload was to replace. */
+  /** The photo that a failed upload was supposed to replace. */
   const [outdated, setOutdated] = useState<string>()
   return (
     <Box gap="spacingX6">
@@ -47,7 +47,7 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
   )
 }
 
-/** `onSubmitAction` gets the address of the photo that shows. */
+/** `onSubmitAction` gets the URL of the visible photo. */
 export const LoanBusinessStatementCAC = ({ onSubmitAction }: { onSubmitAction: (photo: string) => unknown }) => (
   <WithBusinessInfo>
     <KeepsFresh />
@@ -59,7 +59,7 @@ interface CertificateUploadProps {
   applyId?: string
   isSubmitting?: boolean
   submitCACProof: ReturnType<typeof useBusinessInformationApi>['submitCACProof']
-  /** Accepted only: what is sent is what the form shows. */
+  /** Ignored: the fields of the form are sent. */
   businessInfo?: BusinessInfo
   onOcrFailed?: () => void
   onAuthFailed?: () => void

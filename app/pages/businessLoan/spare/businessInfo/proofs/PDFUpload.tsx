@@ -12,7 +12,7 @@ import type { useBusinessInformationApi } from '../../../shared/businessInfo/use
 import { KeepsFresh, WithBusinessInfo } from '../store'
 import { Sample } from './Sample'
 
-/** Stands in a store. `onSubmitAction` also gets the address of the file that shows. */
+/** Must be inside a `BusinessInfoProvider`. `onSubmitAction` also gets the URL of the visible file. */
 export function LoanBusinessStatementPDF(props: { onSubmitAction: (bankCode: string, statement: string) => unknown }) {
   const { statementProof: statement } = useBusinessInfo()
   const list = useLoad(loadStatementBanks)
@@ -65,7 +65,7 @@ interface PdfUploadProps {
   applyId?: string
   isSubmitting?: boolean
   submitPDFProof: ReturnType<typeof useBusinessInformationApi>['submitPDFProof']
-  /** Accepted only: what is sent is what the form shows. */
+  /** Ignored: the fields of the form are sent. */
   businessInfo?: BusinessInfo
   onValidationFailed?: (message?: string) => void
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { type ImagePreviewHandle, ImagePreviewModal, SamplePhotoTile } from '../../../form/uploads'
 
-/** A sample tile that opens its picture in full. */
+/** A tile with a sample picture. A tap opens it in full size. */
 export function Sample({ url, size }: { url: string; size: number }) {
   const viewer = useRef<ImagePreviewHandle>(null)
   return (

@@ -3,11 +3,11 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { ErrorDisplayType, ErrorSeverity } from './model'
 
 export interface ErrorLook {
-  /** Colours the box of a banner or a tooltip. */
+  /** The colour of a banner or a tooltip. */
   severity?: ErrorSeverity
   displayType?: ErrorDisplayType
   visible?: boolean
-  /** Of each message. */
+  /** The limit for each message. */
   maxLines?: number
   testID?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -35,7 +35,7 @@ function getTextStyle(displayType: ErrorDisplayType): TextStyle {
   return { fontSize: px(size), lineHeight: px(size + 4) }
 }
 
-/** The drawing of all error displays. Every form stands in place: nothing floats. */
+/** Renders all error displays. Even tooltips are part of the layout: nothing floats. */
 export function ErrorLines({
   messages,
   severity = 'error',

@@ -17,7 +17,7 @@ interface FormErrorDisplayProps
 
 const asApiInfo = ({ hasError, errorMessage }: FieldErrorTextInfo) => ({ hasError, message: errorMessage })
 
-/** Errors that no input hides, inline or as a banner. They look the same whatever their severity. */
+/** Errors that no edit hides, inline or as a banner. Their severity does not change their look. */
 export function FormErrorDisplay({ testID = 'form-error-display', ...props }: FormErrorDisplayProps) {
   const { fieldErrorTextInfo, fieldErrorTextInfos, fieldErrorInfo } = props
   const messages = processErrorMessages({

@@ -4,7 +4,7 @@ import { ErrorLines, type ErrorLook } from './ErrorLines'
 import { type ClearRule, type ErrorEvent, type ErrorSourceFields, processErrorMessages, shouldHideError } from './model'
 
 interface ErrorDisplayHandle {
-  /** These two change nothing: a display shows what its properties say. */
+  /** These two do nothing: the display only shows the errors in its props. */
   showError: (messages: string | string[]) => void
   hideError: () => void
   clearError: () => void
@@ -39,7 +39,7 @@ export function UniversalErrorDisplay({ ref, ...props }: UniversalErrorDisplayPr
     getAllErrors: () => [...messages],
   }))
 
-  // A changed listener must not report again: if it sets its parent's state, that would never end.
+  // A new listener must not report the messages again: if it sets its parent's state, that would be an endless loop.
   const latest = useLatest({ messages, listeners: props })
   const content = enableCache ? JSON.stringify(messages) : props
   useEffect(() => {

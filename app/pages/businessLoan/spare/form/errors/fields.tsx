@@ -12,21 +12,21 @@ import {
 } from './model'
 import { UniversalErrorDisplay } from './UniversalErrorDisplay'
 
-/** The form's fields, with errors that look and hide as the caller says. */
+/** The form's fields, with options for how errors look and when they disappear. */
 export interface ErrorOptions extends FieldErrorProps {
-  /** Whether an edit may hide the error. */
+  /** Whether an edit can hide the error. */
   enableErrorClear?: boolean
   clearCondition?: ErrorClearCondition
   customClearCondition?: (value: string) => boolean
-  /** Off, the error is a plain line whatever the next two say. */
+  /** If false, the error is a plain line, and the next two are ignored. */
   useUniversalErrorDisplay?: boolean
   errorDisplayType?: ErrorDisplayType
   errorSeverity?: ErrorSeverity
-  /** Taken, without effect: the fields log nothing. */
+  /** Ignored: the fields log nothing. */
   enableDebug?: boolean
 }
 
-/** An error that comes while the field is filled hides only after an edit. */
+/** If an error appears while the field has a value, only an edit hides it. */
 function useErrorDisplay(props: ErrorOptions, value: string) {
   const given = errorOf(props)
   const [state, setState] = useState<{ given?: string; set?: string[]; isEdited?: boolean }>({ given })

@@ -25,7 +25,7 @@ export const DEFAULT_ERROR_CONFIG = {
 
 export type ErrorHandlerConfig = typeof DEFAULT_ERROR_CONFIG
 
-/** Shallow: whoever changes one template passes them all. */
+/** Not a deep merge: to change one template, pass all of them. */
 export const createErrorHandlerConfig = (overrides?: Partial<ErrorHandlerConfig>): ErrorHandlerConfig => ({
   ...DEFAULT_ERROR_CONFIG,
   ...overrides,
@@ -42,7 +42,7 @@ export function useUniversalErrorHandler(overrides?: Partial<ErrorHandlerConfig>
   return {
     errors,
     clearError,
-    /** `message` is a text, or the key of a template that `values` fill. */
+    /** `message` is a text, or the key of a template that is filled with `values`. */
     setError(fieldName: string, message: string, values?: Record<string, string | number>) {
       const fills: Record<string, unknown> = { fieldName, ...values }
       const text = (messageTemplates[message] ?? message).replace(/{(\w+)}/g, (gap, name) => String(fills[name] ?? gap))

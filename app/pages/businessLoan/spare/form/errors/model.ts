@@ -15,7 +15,7 @@ export type ErrorClearCondition = ValueOf<typeof ERROR_CLEAR_CONDITION>
 
 export interface FieldErrorInfo {
   message?: string
-  /** Comes before `message`. */
+  /** Takes precedence over `message`. */
   userFriendlyMessage?: string
   i18nKey?: string
   severity?: 'low' | 'medium' | 'high' | 'critical'
@@ -27,7 +27,7 @@ export interface ApiErrorTextInfo {
   message?: string
 }
 
-/** Where a field's errors may come from. The server's records come first, plain texts last. */
+/** The possible sources of a field's errors. The server's records come first, plain texts last. */
 export interface ErrorSourceFields {
   apiErrorTextInfos?: ApiErrorTextInfo[]
   apiErrorTextInfo?: ApiErrorTextInfo
@@ -35,7 +35,7 @@ export interface ErrorSourceFields {
   fieldErrorInfo?: FieldErrorInfo
   errors?: string[]
   error?: string | null
-  /** The displays then show a record's `i18nKey`. */
+  /** If true, the displays show a record's `i18nKey`. */
   enableI18n?: boolean
 }
 
@@ -67,7 +67,9 @@ export const getFirstError = (sources: ErrorSourceFields): string | null => getA
 
 export const hasError = (sources: ErrorSourceFields) => getAllErrors(sources).length > 0
 
-/** What a display shows. Unlike above, the first source that is present decides alone, even when it yields nothing. */
+/**
+ * The messages of a display. Unlike above, only the first source that is present is used, even if it has no message.
+ */
 export function processErrorMessages(sources: ErrorSourceFields) {
   const { apiErrorTextInfos, apiErrorTextInfo, fieldErrorInfos, fieldErrorInfo, errors, error, enableI18n } = sources
   if (apiErrorTextInfos?.length) return flagged(apiErrorTextInfos)
@@ -79,7 +81,7 @@ export function processErrorMessages(sources: ErrorSourceFields) {
 }
 
 export interface ClearRule<Value = unknown> {
-  /** Without it the error never hides. Null counts as a value. */
+  /** If undefined, the error never disappears. Null counts as a value. */
   currentValue?: Value
   clearOnInput?: boolean
   clearCondition?: ErrorClearCondition

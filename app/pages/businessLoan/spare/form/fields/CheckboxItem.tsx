@@ -6,7 +6,7 @@ interface CheckboxItemProps {
   selected: boolean
   onToggle: () => void
   disabled?: boolean
-  /** In design units, as the next two. */
+  /** This and the next two are in design units. */
   marginBottom?: number
   checkboxSize?: number
   checkboxMarginLeft?: number

@@ -13,7 +13,7 @@ export interface CascadeOption {
 interface CascadePickerProps
   extends Pick<SelectInputProps, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
   ref?: Ref<Pick<FormFieldHandle, 'focus' | 'blur' | 'clear'>>
-  /** Only the first level's options count: deeper lists are the children of what was chosen. */
+  /** Only the first level uses its `options`. Deeper levels show the children of the selected option. */
   levels: { name?: string; options?: CascadeOption[] }[]
   values?: string[]
   onChange?: (codes: string[], path: CascadeOption[]) => void
@@ -34,7 +34,7 @@ export function BusinessLoanCascadePicker({
 }: CascadePickerProps) {
   const { colors } = useTheme()
   const [isOpen, setIsOpen] = useState(false)
-  /** The choices above the level that shows. */
+  /** The selected options above the visible level. */
   const [above, setAbove] = useState<CascadeOption[]>([])
   const [finished, setFinished] = useState<CascadeOption[]>([])
 

@@ -16,12 +16,12 @@ type Common = Pick<ErrorOptions, 'error' | 'apiData'> & { ref?: Ref<ListPickerHa
 interface ListPickerProps extends Common, ErrorOptions, Omit<FormItemPickerProps, 'ref' | 'options' | 'value'> {
   value?: string
   load: () => Promise<FormItemOption[]>
-  /** What the list depends on. */
+  /** A new key resets the list. */
   listKey?: unknown
   locksWhileLoading?: boolean
 }
 
-/** A picker that fetches its options at the first press. All of this file are this one. */
+/** A picker that loads its options at the first press. All pickers of this file use it. */
 function ListPicker({ ref, load, listKey, locksWhileLoading, title = 'Select', ...props }: ListPickerProps) {
   const { value: code, displayValue: name, onChange } = props
   const picker = useRef<FormItemPickerHandle>(null)
@@ -69,7 +69,7 @@ export function BusinessLoanBusinessTypePicker(props: Omit<ListPickerProps, 'loa
   )
 }
 
-/** A record keeps a choice in two fields: "<stem>Name" and "<stem>Code". */
+/** A record stores a selected option in two fields: "<stem>Name" and "<stem>Code". */
 type Pair<Stem extends string> = Record<`${Stem}Name` | `${Stem}Code`, string>
 
 type PairPickerProps<Stem extends string> = Common & Partial<Pair<Stem>> & { onDataChange?: (pair: Pair<Stem>) => void }
@@ -127,7 +127,7 @@ export const EmploymentPicker = (props: PairPickerProps<'employmentCategory'>) =
   <PairPicker stem="employmentCategory" of={props} />
 )
 
-/** As at the back-end, the LGA lies in the "area" fields, and the area in the "lga" fields. */
+/** As in the back-end, the "area" fields contain the LGA, and the "lga" fields the area within it. */
 const ADDRESS_LEVELS = {
   state: { stem: 'state', parent: undefined, label: 'State', testID: 'StatePicker-FormItem' },
   lga: { stem: 'area', parent: 'stateCode', label: 'Local Government Area', testID: 'LGAPicker-FormItem' },
@@ -202,12 +202,12 @@ interface CategoryPickerProps
   categoryError?: string
   subCategoryError?: string
   clearOnInput?: boolean
-  /** Gets all four fields: a new category empties the sub-category. */
+  /** Gets all four fields, because a new category clears the sub-category. */
   onDataChange?: (category: Category) => void
   testID?: string
 }
 
-/** A category without sub-categories stands as its own. */
+/** A category without sub-categories is its own sub-category. */
 async function loadSubCategories(categoryCode: string) {
   const category = (await loadCategories()).find(({ code }) => code === categoryCode)
   if (!category) return []

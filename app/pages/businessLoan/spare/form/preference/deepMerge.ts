@@ -2,7 +2,7 @@ import { is_obj } from 'app/utils'
 
 type Fields = Record<string, unknown>
 
-/** Records merge. Lists and null replace; a missing value never does. */
+/** Records are merged. Lists and null replace the value, undefined does not. */
 export function deepMerge<Target extends Fields>(target: Target, source: Fields) {
   const changes = Object.entries(source).flatMap(([key, value]): [string, unknown][] => {
     const before = target[key]

@@ -1,7 +1,7 @@
 import { px, type Theme } from 'design-kit'
 import type { TextStyle, ViewStyle } from 'react-native'
 
-/** In design units; the duration in ms. */
+/** In design units, except the duration, which is in ms. */
 export const BASE_STYLES = {
   LABEL: { fontSize: 14, fontWeight: '400' },
   INPUT: { fontSize: 16, lineHeight: 20 },

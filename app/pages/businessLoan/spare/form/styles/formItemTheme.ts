@@ -142,7 +142,7 @@ export const createResponsiveStyle = (
   ...(screen.isLandscape && overrides?.isLandscape),
 })
 
-/** The tables, and the factories bound to a theme. */
+/** The tables, and the style functions for a theme. */
 export const useFormItemTheme = (theme: Theme) => ({
   FORM_ITEM_COLORS,
   FORM_ITEM_SPACING,

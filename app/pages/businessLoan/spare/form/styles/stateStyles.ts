@@ -73,7 +73,7 @@ export function getPickerStyles(theme: Theme) {
   })
 }
 
-/** A list in which the extra style comes last. */
+/** Returns a list with the extra style at the end. */
 export function mergeStyles(style: StyleProp<TextStyle>, extra?: StyleProp<TextStyle>): StyleProp<TextStyle> {
   if (!extra) return style
   return Array.isArray(style) ? [...style, extra] : [style, extra]

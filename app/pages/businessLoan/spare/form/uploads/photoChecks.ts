@@ -26,10 +26,10 @@ function register<Slot extends keyof typeof registered>(slot: Slot, value: (type
   }
 }
 
-/** Without a dialog a refusal is a toast. */
+/** Without a dialog, a refusal is shown in a toast. */
 export const setValidationErrorDialogRef = (dialog?: ErrorDialog | null) => register('dialog', dialog)
 
-/** Without this function a refused photo stays in its form. */
+/** Without this function, a refused photo stays in its form. */
 export const setUpdateBusinessInfoFn = (update?: UpdateField | null) => register('update', update)
 
 /** Stays open after a success: the caller hides it. */
@@ -43,7 +43,7 @@ function tell(dialog: ErrorDialog | null | undefined, title: string, message?: s
   Toast.bottom({ content: message || 'Validation failed. Please try again.', duration: Toast.LONG })
 }
 
-/** Anything but the two photo fields is itself the title. */
+/** A `field` that is not one of the two photo fields is used as the title. */
 export const showValidationErrorDialog = (field: string = PREMISE, message?: string) =>
   tell(registered.dialog, TITLES[field] ?? field, message)
 
@@ -56,7 +56,7 @@ function refuse(field: PhotoField, message: string, { clears = true } = {}) {
   return false
 }
 
-/** Without a reply there is no result, so the photo stays. */
+/** Without a reply there is no result, so the photo is kept. */
 function failCheck(field: PhotoField, error: unknown, otherwise: string) {
   if (!isLeftToHost(error)) return refuse(field, failureOf(error).respMsg || otherwise, { clears: isVerdict(error) })
   hideValidationLoading()
@@ -65,7 +65,7 @@ function failCheck(field: PhotoField, error: unknown, otherwise: string) {
 
 const isWebAddress = (address?: string) => !!address?.startsWith('http')
 
-/** As the two below: never rejects. When it resolves with false, the refusal has already been explained. */
+/** Like the two below, it never rejects. If it resolves with false, the user has already been told why. */
 export async function validateBusinessPremisePhoto(address?: string) {
   if (!address) return refuse(PREMISE, 'Please upload your business premise photo.', { clears: false })
   if (!isWebAddress(address)) return refuse(PREMISE, 'Invalid photo URL. Please upload again.')
@@ -76,7 +76,7 @@ export async function validateBusinessPremisePhoto(address?: string) {
   )
 }
 
-/** No certificate passes: it is optional here. */
+/** Resolves with true without a certificate, because it is optional here. */
 export async function validateCacCertificatePhoto(cacProof?: string) {
   if (!cacProof) return true
   if (!isWebAddress(cacProof)) return refuse(CERTIFICATE, 'Invalid CAC photo URL. Please upload again.')
@@ -90,7 +90,7 @@ export async function validateCacCertificatePhoto(cacProof?: string) {
   )
 }
 
-/** Checks any field's photo. All but the certificate count as premises. `dialog` only shows an invalid address. */
+/** Checks any field's photo. All but the certificate count as premises. `dialog` is only used for an invalid URL. */
 export async function validateOcr(
   address: string | undefined,
   field: string,

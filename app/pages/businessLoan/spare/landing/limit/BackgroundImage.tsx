@@ -4,7 +4,7 @@ import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native
 const STATUS_BAR_HEIGHT = 36
 const BACKGROUND_HEIGHT = 242
 
-/** A picture in its place, which reaches under the status bar. */
+/** A background picture that continues under the status bar. */
 export const BackgroundImage = ({ imageUrl, style }: { imageUrl: string; style?: StyleProp<ImageStyle> }) => (
   <Image source={{ uri: imageUrl }} resizeMode="cover" style={[styles.picture, style]} />
 )

@@ -21,7 +21,7 @@ export const useLandingPageTracking = () => TRACKING
 
 const refreshData = () => useBusinessLoanPageStore.getState().fetchPageData()
 
-/** The stores outlive the screen, and may hold another member's limit. */
+/** Always reloads: the stores outlive the screen, and may contain another member's limit. */
 function fetchAfresh() {
   useBusinessLoanPageStore.getState().reset()
   useBusinessLoanApplicationStore.getState().reset()
@@ -30,7 +30,7 @@ function fetchAfresh() {
 
 const errorOf = (message?: string | null) => (message ? new Error(message) : undefined)
 
-/** A failed load has been told by the store. */
+/** Does nothing: the store has already reported the failure. */
 function handleError(_error: unknown, _context?: string) {}
 
 interface DataOptions {
@@ -46,7 +46,7 @@ export function useBusinessLoanCreditLimitData({ applyId = '', nodeId, enableCac
   const [firstFetch, setFirstFetch] = useState<'due' | 'running' | 'ended'>('due')
   const hasStarted = useRef(false)
 
-  /** Fetches once, however often it is called. Never rejects. */
+  /** Only loads once. Never rejects. */
   const initializePage = async () => {
     if (hasStarted.current) return
     hasStarted.current = true
@@ -80,7 +80,7 @@ export function useBusinessLoanCreditLimitData({ applyId = '', nodeId, enableCac
   }
 }
 
-/** What the landing's controls do, by what the stores hold. */
+/** The actions of the landing's buttons. They use the data in the stores. */
 export function useBusinessLoanCreditLimitActions({ navigation }: { navigation: Navigation }) {
   const applyInfo = useBusinessLoanApplicationStore(state => state.applyInfo)
   const midSection = useBusinessLoanPageStore(state => state.midSection)

@@ -12,7 +12,7 @@ interface InitPageHandlers {
   interceptBackIfModalActive(): boolean | undefined
 }
 
-/** Those of the landing that shows. */
+/** The handlers of the open landing. */
 let handlers: InitPageHandlers | undefined
 
 export function registerInitPageApplicationFailedHandlers(given?: InitPageHandlers | null) {
@@ -24,7 +24,7 @@ export const handleInitPageApplicationFailedError = (error: unknown) =>
 
 export const interceptInitPageApplicationFailedBack = () => handlers?.interceptBackIfModalActive() ?? false
 
-/** The application for a higher limit. The one for credit lies in the shared store of this name. */
+/** The application for a higher limit. The shared store of this name has the one for credit. */
 export const useBusinessLoanApplicationStore = createApplicationStore()
 
 async function queryHome() {
@@ -42,12 +42,12 @@ const sectionsOf = ({ topSection, midSection, bottomSection, processingSections,
 
 export const useBusinessLoanPageStore = createPageStore(queryHome, sectionsOf, {
   applicationStore: useBusinessLoanApplicationStore,
-  // Once the landing has closed, nobody is told.
+  // After the landing has closed, failures are not reported.
   tellFailure: failure =>
     handlers && (handleInitPageApplicationFailedError(failure) || ErrorHandlers.queryProgress(failure)),
 })
 
-/** Makes its record anew each time: subscribe with `useShallow`. */
+/** Returns a new object each time: subscribe with `useShallow`. */
 export const selectPageData = (state: CreditHome & { isLoading: boolean; error: string | null }) => ({
   ...sectionsOf(state),
   isLoading: state.isLoading,

@@ -35,17 +35,17 @@ const applicationError = (type: ApplicationErrorType, message: string, cause?: u
   Object.assign(new Error(message), { type, cause })
 
 interface ApplicationCoreConfig extends LocationDialogOptions {
-  /** The pre-check, and whatever follows it. It tells the merchant of its own failures, and then rejects. */
+  /** Runs the pre-check and what follows it. Reports its own failures, and then rejects. */
   handlePreVerifyRequest(applyId: string | undefined, latitude: number, longitude: number): Promise<unknown>
   handleAndroidLocationService?: () => Promise<{ success: boolean }>
   getCurrentLocation?: () => Promise<Partial<Position> | undefined>
-  /** Of one attempt, in ms. */
+  /** The limit for one attempt, in ms. */
   locationTimeout?: number
   maxRetryAttempts?: number
   enableAutoRetry?: boolean
-  /** Stands in for the phone's position. */
+  /** Replaces the phone's position. */
   devCoordinates?: Position
-  /** The next two then show and hide the toast, which the flow otherwise does by itself. */
+  /** If true, the next two have to show and hide the toast. Otherwise the flow does. */
   manageLocationToastExternally?: boolean
   onLocationPhaseStart?: () => unknown
   onLocationPhaseEnd?: () => void
@@ -74,7 +74,7 @@ class ApplicationFlow {
     return position
   }
 
-  /** No step begins once the merchant has left. */
+  /** Throws if the merchant has left, so that no further step starts. */
   private enter(step: ApplicationFlowStep, percent: number, text: string) {
     if (!this.isOpen.current) throw applicationError(ApplicationErrorType.USER_CANCELLED, 'The screen has closed')
     debugLog('Application flow', step, percent, text)
@@ -95,7 +95,7 @@ class ApplicationFlow {
     throw applicationError(ApplicationErrorType.USER_CANCELLED, 'The merchant has given up on the position')
   }
 
-  /** A coordinate of 0 is no position. */
+  /** A coordinate of 0 is not accepted as a position. */
   private async acquireLocation() {
     this.enter(ApplicationFlowStep.LOCATION_ACQUISITION, 20, 'Acquiring location...')
     const { devCoordinates, getCurrentLocation, locationTimeout = 10_000 } = this.config
@@ -138,17 +138,19 @@ class ApplicationFlow {
 }
 
 /**
- * A start whose parts can be replaced: Android's location service, the position under the page toast with up to three retries, then the
- * pre-check. The screen stands in a `GlobalModalContainer` and has a `DesignToastHost`.
+ * A start with replaceable parts: Android's location service, then the position under the page toast with up to three
+ * retries, then the pre-check. The screen needs a `GlobalModalContainer` and a `DesignToastHost`.
  */
 export function useBusinessLoanApplicationCore(config: ApplicationCoreConfig) {
   const isOpen = useIsOpen()
   const { getCurrentLocation } = useGetLocation()
   const [isInFlight, setIsInFlight] = useState(false)
-  // A second tap may come before the first one is drawn.
+  // A second tap may come before the first one has rendered.
   const isBusy = useRef(false)
 
-  /** Gives the position once the pre-check has passed. Every other end rejects, and has been told if it needs to be. */
+  /**
+   * Resolves with the position after the pre-check. Otherwise it rejects, and the merchant has been told why if needed.
+   */
   const executeApplicationFlow = (applyId?: string | null): Promise<Position> => {
     if (isBusy.current)
       return Promise.reject(applicationError(ApplicationErrorType.DUPLICATE_CALL, 'A flow is running'))
@@ -179,12 +181,12 @@ interface StatusRequest {
   navigation?: Navigation
   executeApplicationFlow(applyId?: string): Promise<Position>
   continueAfterPreVerification?: boolean
-  /** Asked when the record has not come yet. */
+  /** Called if the record has not loaded yet. */
   refreshApplicationData?: () => Promise<ApplicationData>
   onPreVerificationComplete?: (position: Position) => unknown
 }
 
-/** Hands an application that is not yet activated to the flow. Rejects as that does. */
+/** Runs the flow for an application that is not active yet. Rejects if the flow rejects. */
 export async function handleBusinessLoanStatus({ applicationData: known, ...request }: StatusRequest) {
   const { applyId, applyInfo } = (!known.isDataReady && (await request.refreshApplicationData?.())) || known
   const position = await request.executeApplicationFlow(applyInfo ? applyInfo.applyId : applyId)

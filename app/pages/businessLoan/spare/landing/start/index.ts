@@ -1,4 +1,4 @@
-/** A start whose parts can be replaced. Screens take `useLandingStart` and `locate`. */
+/** A start with replaceable parts. Screens use `useLandingStart` and `locate` instead. */
 
 export { navigateToIncreaseLoanPurpose } from '../../../landing/limit/useLimitActions'
 export { LocationNotFoundModal } from '../../../landing/start/locationDialog'

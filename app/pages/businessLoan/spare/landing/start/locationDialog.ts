@@ -18,7 +18,7 @@ export const LOCATION_MESSAGES = {
 }
 
 export interface LocationDialogOptions {
-  /** Clears dialogs that stand in the way; without it they keep this one from showing. On unless it is given. */
+  /** Closes dialogs that would keep this one from showing. True by default. */
   debugMode?: boolean
   customMessages?: Partial<typeof LOCATION_MESSAGES>
   trackGetLocationFailClick?: typeof TRACKING.trackGetLocationFailClick
@@ -65,7 +65,7 @@ async function ask(options: LocationDialogOptions) {
   }).catch(askBySystemAlert)
 }
 
-/** Tells the merchant that there is no position. True for "Try Again". Never rejects. */
+/** Reports that no position was found. Resolves with true for "Try Again". Never rejects. */
 export async function openLocationNotFound(options: LocationDialogOptions = {}) {
   if (!(await isWayClear(options.debugMode ?? true))) return false
   isOpen = true

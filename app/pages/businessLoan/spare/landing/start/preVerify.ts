@@ -14,7 +14,7 @@ import type { PurposeParams } from './purposePage'
 interface PreVerifyOptions {
   navigation?: Navigation
   channelEnum?: string
-  /** Whether the loan-preference page follows a check that has passed. It does unless this says no. */
+  /** Whether to open the loan-preference page after a successful check. True by default. */
   autoNavigate?: boolean
   navigateParams?: PurposeParams
 }
@@ -43,7 +43,7 @@ export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
     ErrorHandlers.preVerify(failure, { fallbackAction: () => tellLandingFailure(failure) })
   }
 
-  /** Rejects when the check fails, which the merchant has then been told. */
+  /** Rejects if the check fails. The merchant has then been told why. */
   const handlePreVerifyRequest = (applyId: string | undefined, latitude: number, longitude: number) => {
     const position = { applicationLatitude: latitude, applicationLongitude: longitude }
     setIsPreVerifying(true)

@@ -16,7 +16,7 @@ export const extractBusinessLoanFlowSource = (params?: Params) =>
     ? PRE_CREDIT
     : sourceOfChannel(params?.channelEnum)
 
-/** What the parameters say, else the channel of the running application. */
+/** The source in the parameters, or else the channel of the running application. */
 export const getBusinessLoanFlowSourceWithPriority = (params?: Params) =>
   extractBusinessLoanFlowSource(params) ?? sourceOfChannel(getChannelEnumFromStore())
 

@@ -69,7 +69,7 @@ export {
 
 let errorHistory: RouteError[] = []
 
-/** Classifies a failure, and keeps it for the statistics. */
+/** Classifies a failure, and records it for the statistics. */
 export function handleRouteError(operation: string, error: unknown, routeInfo?: unknown): RouteError {
   const routeError = createRouteError(operation, error, routeInfo)
   const { category, severity } = classify(routeError)

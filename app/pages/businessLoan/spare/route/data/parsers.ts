@@ -7,7 +7,7 @@ import { isEmptyValue } from '../node/fields'
 type Reply = Partial<ResponseEnvelope> | null | undefined
 
 interface AddressDetection {
-  /** Words of the node's title. */
+  /** Words that a node's title may contain. */
   addressRelatedKeywords?: string[]
   addressNodeIndex?: number
 }
@@ -36,7 +36,9 @@ export function validateAddressFields(data: unknown) {
   return { isValid: !missingFields.length, missingFields, hasAnyField: missingFields.length < ADDRESS_FIELDS.length }
 }
 
-/** A node's fields, in whichever shape they came. Nothing for a refusal; what cannot be read comes back as it is. */
+/**
+ * Returns a node's fields from any format of a reply. Undefined for a refusal; an unknown format is returned unchanged.
+ */
 export function parseRouteNodeApiResponse(reply: Reply): unknown {
   if (reply?.respCode !== REQ_SUCCESS) return undefined
   const { data } = reply
@@ -54,7 +56,7 @@ export function parseBusinessInfoApiResponse(reply: Reply): unknown {
   return data || (Object.keys(others).length ? others : undefined)
 }
 
-/** `fallback` reads what `custom` leaves undefined or throws on. */
+/** If `custom` returns undefined or throws, `fallback` is used. */
 export const createCustomApiResponseParser =
   (custom: (reply: Reply) => unknown, fallback = parseRouteNodeApiResponse) =>
   (reply: Reply) => {
@@ -62,7 +64,7 @@ export const createCustomApiResponseParser =
       const parsed = custom(reply)
       if (parsed !== undefined) return parsed
     } catch {
-      // The fallback has its turn.
+      // Continue with the fallback.
     }
     return fallback(reply)
   }

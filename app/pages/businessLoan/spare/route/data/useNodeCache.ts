@@ -32,14 +32,14 @@ export function createUnifiedDataStructure(
 }
 
 interface PageCacheConfig {
-  /** In ms, as is `minSaveInterval`. */
+  /** This and `minSaveInterval` are in ms. */
   debounceDelay?: number
-  /** `smartSave` writes no more often, unless the app is leaving or one of `keyFields` has changed. */
+  /** The shortest time between two writes of `smartSave`, unless the app leaves or one of `keyFields` has changed. */
   minSaveInterval?: number
   keyFields?: string[]
-  /** Saves a while after each `updatePageData`. */
+  /** Saves some time after each `updatePageData`. */
   enableAutoSave?: boolean
-  /** Makes a save that is still waiting when the page closes. */
+  /** When the page closes, a save that is still waiting runs at once. */
   enableLifecycleSave?: boolean
   /** Saves when the app goes to the background. */
   enableAutoLifecycle?: boolean
@@ -48,7 +48,7 @@ interface PageCacheConfig {
   apiDataProvider?: () => Promise<ResponseEnvelope>
   enableApiDataLoad?: boolean
   dataTransformer?: { beforeSave?: (data: PageData) => PageData; afterLoad?: (data: PageData) => PageData }
-  /** Data that it refuses is not saved. */
+  /** Data is only saved if this returns true. */
   dataValidator?: (data: PageData) => boolean
 }
 
@@ -60,7 +60,7 @@ interface IntegrationOptions {
   config?: PageCacheConfig
 }
 
-/** Saves and loads the draft of a page that keeps its data itself. After the page has closed nothing does anything. */
+/** Saves and loads the draft of a page that keeps its own data. Does nothing after the page has closed. */
 export function useBusinessLoanPageCacheIntegration(options: IntegrationOptions) {
   const { nodeId, routeParams, config = {} } = options
   const { debounceDelay = 1500, minSaveInterval = 5000, keyFields = [], dataTransformer = {} } = config
@@ -92,7 +92,7 @@ export function useBusinessLoanPageCacheIntegration(options: IntegrationOptions)
     return isRecent && !isUrgent ? debouncedSave(reason) : immediateSave(reason)
   }
 
-  /** Hands the draft, merged with the server's data, to the page. */
+  /** Merges the draft with the server's data, and passes the result to the page. */
   const loadFromCache = async () => {
     if (!isOpen.current) return undefined
     const reply = config.enableApiDataLoad === false ? undefined : config.apiDataProvider?.().catch(() => undefined)
@@ -148,7 +148,7 @@ interface AutoIntegrationOptions extends Pick<IntegrationOptions, 'nodeId' | 'ro
   enableAutoLifecycle?: boolean
 }
 
-/** The same, and it saves when the app goes to the background. */
+/** The same, but it also saves when the app goes to the background. */
 export function useBusinessLoanAutoIntegration({ dataState, enableAutoLifecycle, ...options }: AutoIntegrationOptions) {
   const cache = useBusinessLoanPageCacheIntegration({
     ...options,
@@ -184,7 +184,9 @@ function cacheKeyInfoOf({ applyId, nodeId, pageId, config = {} }: UnifiedCacheOp
   return { strategy: CacheKeyStrategy.NODE_TYPE, key: generateCacheKey(applyId, nodeId), pageType }
 }
 
-/** The same for a node or a plain page. Whatever `cacheKeyInfo` names, the draft lies under application and node id. */
+/**
+ * The same for a node or a plain page. The draft's key is always the application and the node id, not `cacheKeyInfo`.
+ */
 export function useUnifiedRouteNodeCache(options: UnifiedCacheOptions) {
   const { applyId, nodeId, pageId, routeParams, dataState, config } = options
   const cacheKeyInfo = cacheKeyInfoOf(options)

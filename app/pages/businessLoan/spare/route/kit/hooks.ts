@@ -16,7 +16,7 @@ export const PAGE_CONFIG = {
 
 export const createPageStateConfig = (title: string, isAddCredit = false) => ({ title, isAddCredit })
 
-/** A page's title and ground. The route's word on the add-credit look comes before the caller's. */
+/** A page's title and background. `isAddCredit` of the route takes precedence over the caller's. */
 export function useCommonPageState(page: {
   routeParams?: { extra?: { isAddCredit?: boolean } }
   title?: string
@@ -52,13 +52,16 @@ export function validateRouteParams(params?: Params) {
   return { isValid: !missingFields.length, missingFields }
 }
 
-/** A page that was opened without application or node confirms nothing. */
+/** Does nothing if the page was opened without an application or a node. */
 async function confirmRoute(params: Params | undefined, event: RouteEvent['event'], data?: unknown) {
   const { applyId = '', routeId = '' } = params ?? {}
   if (validateRouteParams(params).isValid) await routeConfirm({ applyId, routeId, event, data })
 }
 
-/** For a step of a route that the host walks: confirms its entry, and its end before the host opens the next. */
+/**
+ * For a step of a route that the host controls: confirms when the step starts, and when it ends, before the host
+ * continues.
+ */
 export function useCommonRouteNode({ nodeId }: { nodeId?: string } = {}) {
   const navigation = useNavigation<Navigation>()
   const params: Params | undefined = useRoute().params
@@ -80,7 +83,7 @@ export function useCommonRouteNode({ nodeId }: { nodeId?: string } = {}) {
           ? current
           : { ...current, pageData, lastSaveTime: Date.now() },
       ),
-    /** `loading` stays on after a success: the host moves on. */
+    /** `loading` stays true after a success, because the host opens the next page. */
     confirmAndNext: async (data?: unknown) => {
       if (!isOpen.current) return
       change({ loading: true, error: undefined })

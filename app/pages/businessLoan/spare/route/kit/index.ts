@@ -1,4 +1,4 @@
-/** For route pages of the older kind, which the host leads from step to step. Node pages stand in the provider. */
+/** For older route pages, for which the host opens each next step. Node pages use the provider instead. */
 import { createPageStateConfig, PAGE_CONFIG, useCommonPageState, useCommonRouteNode } from './hooks'
 import {
   CACHE_CONFIG,

@@ -18,7 +18,7 @@ export const COMMON_PAGE_TITLES = {
   INCREASE_CREDIT_LIMIT: 'Increase credit limit',
 } as const
 
-/** Offered only: nothing applies them. The time is in ms. */
+/** Not used by this kit. The time is in ms. */
 export const CACHE_CONFIG = {
   DEFAULT_EXPIRE_TIME: 1_800_000,
   MAX_CACHE_ENTRIES: 100,
@@ -60,7 +60,7 @@ export const createProgressConfig = (
   overrides = {},
 ) => ({ currentStep, ...PROGRESS_CONFIG_PRESETS[preset], ...overrides })
 
-/** Of the loan-purpose page, which neither queries nor confirms a node. */
+/** For the loan-purpose page, which neither loads nor confirms a node. */
 export const INCREASE_LOAN_PURPOSE_CONFIG = {
   nodeId: 'IncreaseLoanPurpose',
   pageId: 'IncreaseLoanPurpose',

@@ -14,7 +14,7 @@ export enum BatchUpdateType {
 
 type UpdateType = `${BatchUpdateType}`
 
-/** How long a type waits for more of its kind, in ms. The others are applied at once. */
+/** How long updates of a type wait for more, in ms. Other types are applied at once. */
 const HOLD_BACK: Partial<Record<UpdateType, number>> = { user_edit: 300, cache_load: 100, validation: 200 }
 const SOURCES: Partial<Record<UpdateType, string>> = {
   user_edit: 'user_edit',
@@ -27,11 +27,11 @@ type UpdateData = NodeUpdate & { userEditData?: PageData }
 
 interface UpdateOptions {
   type: UpdateType
-  /** The higher one wins a field. "critical" passes the queue. */
+  /** If two updates set a field, the higher priority wins. "critical" skips the queue. */
   priority?: keyof typeof RANKS
   enableEvents?: boolean
   enableLogging?: boolean
-  /** Passes the queue. */
+  /** Skips the queue. */
   forceSync?: boolean
   debounceMs?: number
 }
@@ -52,7 +52,7 @@ function mergeUpdateData(entries: Entry[]): UpdateData {
   return merged
 }
 
-/** What passes the queue reaches the store only after the current step, as its sender may be drawing. */
+/** An update that skips the queue is applied in the next turn, because its sender may be rendering. */
 function executeUpdate(entries: Entry[], source: string, isDeferred = false) {
   const { userEditData, ...update } = mergeUpdateData(entries)
   const apply = () => quietly(() => nodeStore().batchUpdate(update))
@@ -65,11 +65,11 @@ function executeUpdate(entries: Entry[], source: string, isDeferred = false) {
   void businessLoanEventBus.emit(BusinessLoanEventType.DATA_UPDATED, { data, source, fields: Object.keys(data) })
 }
 
-/** The timed writer of the node store: a burst of keys, or of other small writes, reaches it as one change. */
+/** Writes to the node store in batches: many keys, or other small updates, are applied as one change. */
 export class BusinessLoanBatchUpdateManager {
   private queue: Entry[] = []
   private timers = new Map<UpdateType, ReturnType<typeof setTimeout>>()
-  /** A listener of the store may send an update while a batch is applied: that one waits. */
+  /** While a batch is applied, a listener of the store may send another update. That one waits. */
   private isProcessing = false
 
   static getInstance(): BusinessLoanBatchUpdateManager {
@@ -85,7 +85,7 @@ export class BusinessLoanBatchUpdateManager {
     else if (!this.isProcessing) this.processBatchUpdates()
   }
 
-  /** Applies what waits: of one type, or all. */
+  /** Applies the waiting updates: of one type, or all. */
   flushPending(type?: UpdateType) {
     for (const [timerType, timer] of this.timers) {
       if (!type || timerType === type) clearTimeout(timer)

@@ -13,7 +13,7 @@ export enum BusinessLoanEventType {
 
 export interface BusinessLoanEvent {
   data?: PageData
-  /** Of `DATA_MERGED`: what the node's page fills itself from. */
+  /** For `DATA_MERGED`: the data that the node's page uses. */
   nodePayload?: PageData
   [field: string]: unknown
 }
@@ -22,16 +22,16 @@ type EventListener = (event: BusinessLoanEvent, node: NodeKey) => unknown
 
 const subscriptions = new Set<{ type: string; listener: EventListener }>()
 
-/** Tells of changes to node data. Pages may send events of their own types. */
+/** Events about changes to node data. Pages can also send their own types. */
 export const businessLoanEventBus = {
-  /** Returns what ends the subscription. */
+  /** Returns the unsubscribe function. */
   subscribe(type: string, listener: EventListener) {
     const subscription = { type, listener }
     subscriptions.add(subscription)
     return () => void subscriptions.delete(subscription)
   },
 
-  /** An event is of the node in the store, unless it names one. Never rejects. */
+  /** Without `node`, the event belongs to the node in the store. Never rejects. */
   async emit(type: string, event: BusinessLoanEvent = {}, node: NodeKey = nodeStore().routeParams) {
     const listening = [...subscriptions].filter(subscription => subscription.type === type)
     await Promise.all(listening.map(async ({ listener }) => listener(event, node)).map(run => run.catch(() => {})))

@@ -4,13 +4,13 @@ import type { NodeKey } from '../../../route/model'
 export type { PageMetadata, StepInfo } from '../../../route/data/fields'
 export { type PageData, pickFields }
 
-/** They stay on the page; all others go with the confirm. */
+/** These are not sent with the confirm; all other fields are. */
 const SYSTEM_FIELDS = ['nodeId', 'applyId', 'stepInfo', 'pageMetadata', 'validationStatus', 'cacheMetadata']
 
 export const isSystemField = (key: unknown) => typeof key === 'string' && SYSTEM_FIELDS.includes(key)
 export const isBusinessField = (key: unknown) => typeof key === 'string' && !SYSTEM_FIELDS.includes(key)
 
-/** Blanks, false and 0 are values. */
+/** Spaces, false and 0 are not empty. */
 export const isEmptyValue = (value: unknown) => (value ?? '') === ''
 
 export const getBusinessFieldKeys = (data: PageData) => Object.keys(data).filter(isBusinessField)
@@ -49,7 +49,7 @@ interface FieldRule {
   minLength?: number
   maxLength?: number
   pattern?: RegExp
-  /** Gives true, or a message. */
+  /** Returns true, or a message. */
   validator?: (value: unknown) => unknown
 }
 
@@ -59,7 +59,7 @@ export interface ValidationResult {
   fieldErrors?: Record<string, string>
 }
 
-/** True, or what is wrong. */
+/** Returns true, or an error message. */
 export function validateField(name: string, value: unknown, rule: FieldRule): true | string {
   const { required, minLength, maxLength, pattern, validator } = rule
   if (isEmptyValue(value)) return !required || `${name} is required`
@@ -74,10 +74,10 @@ export function validateField(name: string, value: unknown, rule: FieldRule): tr
 
 const REQUIRED = { required: true }
 
-/** They hold for every node, also for one without an address: no button may wait for the result. */
+/** These apply to every node, even to one without an address. So do not disable a button by the result. */
 const DEFAULT_RULES = { stateName: REQUIRED, lgaName: REQUIRED, areaName: REQUIRED, addressDetail: REQUIRED }
 
-/** A rule that is null switches the default one off. */
+/** A rule that is null turns the default one off. */
 export function validatePageData(data: PageData, extraRules?: Record<string, FieldRule | null>): ValidationResult {
   const failures = Object.entries<FieldRule | null>({ ...DEFAULT_RULES, ...extraRules }).flatMap(([name, rule]) => {
     const answer = !rule || validateField(name, data[name], rule)

@@ -23,10 +23,10 @@ const defaultOptions = {
 }
 
 export interface InitializeOptions extends NodeKey, Partial<typeof defaultOptions> {
-  /** Asks the server also when there is a whole draft. */
+  /** Also loads from the server if there is a complete draft. */
   forceRefresh?: boolean
   skipCache?: boolean
-  /** The screen's own. */
+  /** The parameters of the screen. */
   routeParams?: PageData
 }
 
@@ -38,16 +38,16 @@ interface DataServices {
 }
 
 export interface UpdateDataOptions extends Partial<typeof defaultOptions> {
-  /** "user_edit", "api", or any other word for a draft. */
+  /** "user_edit" or "api". Any other text means a draft. */
   source?: string
   validateAfterUpdate?: boolean
-  /** Accepted only: an update never writes the draft. */
+  /** Ignored: an update never writes the draft. */
   saveToCache?: boolean
 }
 
 const SERVER_FLAGS = ['hitCustomerSegmentType6', 'hideSimplifiedFields']
 
-/** A fresh reply may leave these flags out; they then stay as they were. */
+/** A new reply may lack these flags. They then keep their old value. */
 export function preserveOmittedApiBooleanFlags(previous: PageData | null, next: PageData) {
   if (!previous || ['applyId', 'nodeId'].some(id => previous[id] && next[id] && previous[id] !== next[id])) return next
   const omitted = pickFields(previous, key => SERVER_FLAGS.includes(key) && !(key in next))
@@ -63,7 +63,7 @@ export const validationStateOf = (result: ValidationResult) => ({
 async function readSources(options: InitializeOptions, services: DataServices) {
   const { applyId, nodeId, forceRefresh, skipCache, enableCaching } = options
   const draft = enableCaching && !skipCache ? await services.loadFromCache().catch(() => undefined) : undefined
-  // A draft without title and step has never seen the server.
+  // A draft without title and step was saved before the first reply of the server.
   const isWhole = validateCacheDataStructure(draft, nodeId).isValid && Service.checkDataIntegrity(draft).hasSystemData
   if (isWhole && !forceRefresh) return { draft }
   try {
@@ -77,8 +77,8 @@ async function readSources(options: InitializeOptions, services: DataServices) {
 let lastLoad = 0
 
 /**
- * Loads the node that the store names. A failed query sets `errors.query` and leaves the page usable. Tells whether the
- * load counted: one that a later load or another node has overtaken changes nothing.
+ * Loads the current node of the store. If the request fails, it sets `errors.query`, and the page stays usable.
+ * Resolves with false if a later load or another node has replaced this one: its data is then ignored.
  */
 async function initialize(given: InitializeOptions, services: DataServices) {
   const options = { ...defaultOptions, ...given }
@@ -98,7 +98,7 @@ async function initialize(given: InitializeOptions, services: DataServices) {
     apiData: apiData && { ...apiData, ...node },
     userEditData,
   })
-  // The server's nulls have beaten the draft; to the pages they are missing fields, as everywhere.
+  // The server's nulls have replaced the draft's values. For pages they are missing fields, as everywhere.
   const pageData = withoutNulls(preserveOmittedApiBooleanFlags(shown, { ...mergedData, ...node }))
   batch.addUpdate(
     {
@@ -126,7 +126,7 @@ async function initialize(given: InitializeOptions, services: DataServices) {
   return true
 }
 
-/** Never rejects. The validation looks at the data from before this update. */
+/** Never rejects. The validation uses the data from before this update. */
 async function updateData(
   data: PageData,
   options: UpdateDataOptions = {},
@@ -161,7 +161,7 @@ async function updateData(
   }
 }
 
-/** Carries a node's data into the store. */
+/** Loads a node's data into the store. */
 export const BusinessLoanDataFlowManager = {
   defaultOptions,
   initialize,

@@ -16,7 +16,7 @@ async function fetchPageData(applyId: string, nodeId: string, request: RequestNo
 
 const PLACE = ['stateName', 'lgaName', 'areaName']
 
-/** By the first of these words that a node's id contains. */
+/** The first of these words that is in a node's id decides. */
 const EXPECTED_FIELDS = {
   contact: ['contactName', 'contactPhone', 'contactRelationship'],
   appointment: ['appointmentTime', 'setting'],
@@ -55,7 +55,10 @@ type DataSources = Partial<
   Record<'defaultValues' | 'routeParams' | 'cacheData' | 'apiData' | 'userEditData', PageData | null>
 >
 
-/** Each field comes from the highest source that has it: edits, server, draft, route, defaults. Null is a value. */
+/**
+ * Each field has the value of the first source that contains it: edits, server, draft, route, defaults. Null is a
+ * value.
+ */
 function mergeDataSources(sources: DataSources, { preserveUserEdits = true } = {}) {
   const { defaultValues, routeParams, cacheData, apiData, userEditData } = sources
   const now = Date.now()
@@ -143,7 +146,7 @@ const SAMPLE_FIELDS = [
 
 let componentName = 'BusinessLoanService'
 
-/** What the data flow does with a node's data. */
+/** Functions of the data flow for a node's data. */
 export const BusinessLoanService = {
   fetchPageData,
   validateQueryNodeInfoResponse,
@@ -151,7 +154,7 @@ export const BusinessLoanService = {
   validatePageData,
   savePageData,
   checkDataIntegrity,
-  /** Only a label: drafts lie under the key of the page cache. */
+  /** Only a label: drafts are stored under the key of the page cache. */
   generateCacheKey: (applyId: string, nodeId: string, version = BUSINESS_LOAN_DATA_VERSION) =>
     `business_loan:${applyId}:${nodeId}:${version}`,
   extractSampleFields: (data?: PageData | null) => pickFields(data ?? {}, key => SAMPLE_FIELDS.includes(key)),

@@ -24,7 +24,7 @@ import { useSafeBusinessLoanPageData, useSafeBusinessLoanUserEditData, useSafeBu
 import { createNodeSession, type NodeOperations } from './session'
 import { type NodeState, useBusinessLoanStore } from './store'
 
-/** What the host opens a node's page with. */
+/** The parameters with which the host opens a node's page. */
 export interface NodeRouteParams extends Partial<NodeKey> {
   scenario?: string
   channelEnum?: string
@@ -34,12 +34,12 @@ export interface NodeRouteParams extends Partial<NodeKey> {
 export interface RouteNodeConfig extends Partial<NodeKey> {
   scenario?: string
   nodeStatus?: string
-  /** Asks the server also when there is a whole draft. */
+  /** Also loads from the server if there is a complete draft. */
   forceRefresh?: boolean
   skipCache?: boolean
-  /** The page tells of a failed confirm itself. */
+  /** Set this if the page reports a failed confirm itself. */
   hideNodeConfirmErrorToast?: boolean
-  /** For developers, as is `title`. */
+  /** This and `title` are for developers. */
   enableDebug?: boolean
   title?: string
 }
@@ -54,27 +54,27 @@ interface RouteNodeProviderProps {
 export interface RouteNode
   extends NodeOperations,
     Pick<NodeState, 'loading' | 'errors' | 'validation' | 'userEditData' | 'isSubmitting'> {
-  /** With empty texts for the business and address fields that it lacks. */
+  /** Missing business and address fields are empty texts. */
   pageData: PageData
-  /** The same as it was loaded; empty until then. */
+  /** The data as it was loaded; empty until then. */
   apiResponseData: PageData
-  /** With the edits laid over it. */
+  /** `pageData`, with the edits merged over it. */
   mergedPageData: PageData
   isMergedDataReady: boolean
   routeParams: NodeRouteParams & NodeKey
   cacheState: NodeState['cache']
   stepInfo?: StepInfo
   pageMetadata?: PageMetadata
-  /** Asks the server again. Never rejects. */
+  /** Reloads from the server. Never rejects. */
   refreshPageData(): Promise<unknown>
-  /** Rejects with `respCode` and `respMsg`, but for the two refusals that have a dialog. It does not stop a second tap. */
+  /** Rejects with `respCode` and `respMsg`, except for the two refusals with a dialog. Does not block a second tap. */
   handleConfirmAndNext(payload?: object, isSkip?: boolean, isFinalSubmit?: boolean): Promise<ConfirmOutcome>
   goBack(): void
 }
 
 const RouteNodeContext = createContext<RouteNode | undefined>(undefined)
 
-/** Nothing outside a node's page. */
+/** Undefined outside a node's page. */
 export const useOptimizedRouteNodeSafe = () => use(RouteNodeContext)
 
 export function useOptimizedRouteNode() {
@@ -94,7 +94,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   const isInFront = useIsScreenInFront()
   const isOpen = useIsOpen()
   const confirm = useCommonNodeConfirm({ applyId, nodeId, hideNodeConfirmErrorToast })
-  // Pages hand the operations to fields and effects: they have to keep their identity.
+  // Pages pass the operations to fields and effects, so their identity must not change.
   const latest = useLatest({ config, params, confirm })
 
   const load = (forceRefresh?: boolean) => {
@@ -109,7 +109,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
     trackNodeShow(nodeId, context, openingStepOf(nodeId, pageData?.currentStep))
   })
 
-  // Before the page's own effects, which may already edit.
+  // Runs before the page's own effects, which may already edit.
   useLayoutEffect(() => {
     session.claim(scenario, nodeStatus)
     return () => session.saveEdits('unmount')
@@ -163,7 +163,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   return <RouteNodeContext value={node}>{children}</RouteNodeContext>
 }
 
-/** Stands around a node's page: loads the node's data, keeps it apart from other nodes', and confirms the node. */
+/** Wraps a node's page: loads the node's data, separates it from that of other nodes, and confirms the node. */
 export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps) {
   const applyId = String(props.config?.applyId || props.route.params?.applyId || '')
   const nodeId = props.config?.nodeId || props.route.params?.nodeId || ''

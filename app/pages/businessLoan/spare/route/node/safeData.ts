@@ -6,7 +6,7 @@ import { INITIAL_NODE_STATE, type NodeState } from './store'
 
 interface SafeDataOptions<Data> {
   defaultValue: Data
-  /** Fields that screens read without looking: they are filled in when they are missing or null. */
+  /** Fields that screens read without a check. If they are missing or null, they get a default value. */
   safeKeys?: string[]
   enableLogging?: boolean
   hookName?: string
@@ -23,7 +23,7 @@ function makeSafe<Data>(source: Data | null | undefined, { defaultValue, safeKey
   return { ...source, ...Object.fromEntries(fillers) }
 }
 
-/** A value that a screen can always read. It keeps its identity for as long as its fields do. */
+/** A value that is never undefined. Its identity only changes when its fields do. */
 export function useSafeData<Data>(source: Data | null | undefined, options: SafeDataOptions<Data>): Data {
   const hold = useShallow((value: Data) => value)
   return hold(makeSafe(source, options))

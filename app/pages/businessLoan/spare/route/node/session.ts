@@ -15,12 +15,12 @@ import {
 import { BusinessLoanService } from './pageDataService'
 import { businessLoanSelectors, holdsNode, INITIAL_NODE_STATE, isSameNode, type NodeState, nodeStore } from './store'
 
-/** Until the node's data has come, its draft is what the edits are laid over. */
+/** Until the node's data has loaded, the edits are merged over its draft. */
 function saveEntries(node: NodeKey, { pageData, userEditData }: NodeState, reason: string) {
   return saveDraft(node, { ...(pageData ?? peekDraft(node)), ...userEditData, ...node }, reason)
 }
 
-/** Saves what was entered for the node in the store, up to the last key. */
+/** Saves the edits of the current node in the store, including the last key. */
 function saveEdits(reason: string) {
   batch.flushPending()
   const state = nodeStore()
@@ -32,8 +32,9 @@ function saveEdits(reason: string) {
 type LoadOptions = Pick<InitializeOptions, 'forceRefresh' | 'skipCache' | 'enableLogging' | 'routeParams'>
 
 /**
- * One page's hold on the node store. The store has room for one node, while the pages of earlier nodes stay open beneath
- * the next: a page writes only while the store names its node, and otherwise keeps what it last saw.
+ * One page's access to the node store. The store only has room for one node, but the pages of earlier nodes stay
+ * mounted below. So a page only writes while its node is the current one. Otherwise it keeps the last data that it has
+ * read.
  */
 export function createNodeSession(node: NodeKey) {
   let seen: NodeState | undefined
@@ -41,7 +42,7 @@ export function createNodeSession(node: NodeKey) {
   let isLoadDue = true
   let isFirstLoad = true
 
-  /** The store as this page shows it. Its old data stays while it loads again. */
+  /** The store's state for this page. Its old data stays visible while it reloads. */
   function read() {
     const state = nodeStore()
     if (state !== seen && holdsNode(node)) {
@@ -78,11 +79,14 @@ export function createNodeSession(node: NodeKey) {
   }
 
   const operations = {
-    /** An edit reaches the store 300 ms after the last one: a field keeps what is being typed in its own state. */
+    /**
+     * An edit is written to the store after 300 ms without another one, so a field needs its own state while the user
+     * types.
+     */
     updatePageData,
     createFieldChangeHandler: (field: string) => (value: unknown) => void updatePageData({ [field]: value }),
     selectFields: (fields: string[]) => pickFields(readEntries(), key => fields.includes(key)),
-    /** Hands the node's data to a form's own state each time it has been loaded. Returns what ends this. */
+    /** Calls `fill` with the node's data after each load. Returns the unsubscribe function. */
     bindDataBridge: (fill: (data: PageData) => void) =>
       subscribeToNodeEvents(BusinessLoanEventType.DATA_MERGED, ({ data = {} }) => fill(data)),
     getSubmitPayload: (extra?: PageData): PageData => ({
@@ -111,7 +115,7 @@ export function createNodeSession(node: NodeKey) {
     clearCacheByApplyId: (applyId = node.applyId) => clearDrafts(applyId).then(showCacheState),
 
     subscribeToEvents: businessLoanEventBus.subscribe,
-    /** Only this node's events. Returns what ends the subscription. */
+    /** Only for events of this node. Returns the unsubscribe function. */
     subscribeToNodeEvents,
     emitEvent: (type: string, event?: BusinessLoanEvent) => businessLoanEventBus.emit(type, event, node),
     getDataFlowStatus: () => Flow.getDataFlowStatus(read()),
@@ -124,7 +128,7 @@ export function createNodeSession(node: NodeKey) {
     saveEdits: (reason: string) => whileHeld(() => saveEdits(reason)),
     setSubmitting: (isSubmitting: boolean) => whileHeld(store => store.setSubmitting(isSubmitting)),
 
-    /** Makes the store this node's. What it held for another one goes into that one's draft. */
+    /** Makes this the store's current node. Edits of the previous one are saved in its draft. */
     claim(wish?: string, nodeStatus = 'initialized') {
       const scenario = wish || nodeStore().metadata.scenario || 'ApplyForCredit'
       if (!holdsNode(node)) {
@@ -139,17 +143,17 @@ export function createNodeSession(node: NodeKey) {
       if (!node.applyId || !node.nodeId) store.setLoading({ initial: false })
     },
 
-    /** Tells whether the load counted. Never rejects. */
+    /** Resolves with whether the loaded data was used. Never rejects. */
     async load(options: LoadOptions) {
       if (!node.applyId || !node.nodeId) return false
-      // A page that returns may have confirmed its node meanwhile: only the server knows what holds now.
+      // If the merchant has come back, the node may have been confirmed meanwhile, so the draft may be stale.
       const forceRefresh = options.forceRefresh || !isFirstLoad
       isLoadDue = false
       isFirstLoad = false
       const hasLoaded = await Flow.initialize(
         { ...options, ...node, forceRefresh },
         {
-          // A null from the server beats the draft, so it has to arrive.
+          // A null from the server replaces the draft's value, so it has to be kept.
           requestNodeInfo: () => queryNodeInfo(node, { keepsNulls: true }),
           loadFromCache: () => loadDraft(node),
           saveToCache: (_key, record) => saveDraft(node, record, 'initialization'),

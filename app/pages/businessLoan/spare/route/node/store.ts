@@ -8,7 +8,7 @@ import { ADDRESS_FIELDS, BUSINESS_LOAN_DATA_VERSION } from '../constants'
 import type { PageData, ValidationResult } from './fields'
 
 export interface NodeState {
-  /** As merged from the back-end, the draft and the edits made until then. */
+  /** Merged from the back-end's data, the draft and the edits at that time. */
   pageData: PageData | null
   userEditData: PageData
   loading: Record<'initial' | 'query' | 'save' | 'cache' | 'validation', boolean>
@@ -30,7 +30,7 @@ export interface NodeState {
   }
   isSubmitting: boolean
   queryData: unknown
-  /** Names the node whose data the store holds. */
+  /** The node whose data is in the store. */
   routeParams: NodeKey & { channelEnum: string | null; scenario?: string }
 }
 
@@ -59,7 +59,7 @@ function isOfAnotherNode({ routeParams }: NodeState, data: PageData | null, acti
   return isForeign
 }
 
-/** Once a page is filled, data without business or address has to say where it comes from. */
+/** Once the page has data, an update without business or address fields needs a source. */
 function isEmptyOverwrite({ pageData, metadata }: NodeState, data: PageData | null, source?: string) {
   const isFilled = BUSINESS_KEYS.some(key => String(data?.[key] ?? '').trim())
   const isRefused = metadata.isInitialized && !!pageData && !isFilled && (!source || source === 'default')
@@ -96,7 +96,7 @@ function createActions(set: (change: Partial<NodeState>) => void, get: () => Nod
     resetPageData: () =>
       set({ pageData: null, userEditData: {}, metadata: { ...get().metadata, isInitialized: false } }),
 
-    /** One change for all its parts. Page data replaces what is there; the other parts are merged in. */
+    /** Applies all parts as one change. Page data is replaced, the other parts are merged. */
     batchUpdate({ pageData, loading, errors, validation, metadata }: NodeUpdate) {
       const state = get()
       set({
@@ -126,16 +126,16 @@ function createActions(set: (change: Partial<NodeState>) => void, get: () => Nod
     },
     getChannelEnum: () => getChannelEnumFromStore() ?? null,
 
-    /** Loses the channel too: a page resets with `resetPageData`. */
+    /** Also resets the channel. For a page, use `resetPageData`. */
     resetState: () => set(INITIAL_NODE_STATE),
     /** Keeps the edits, the channel and the scenario. */
     resetForNewParams: (applyId: string, nodeId: string) => restart({ applyId, nodeId }, get().userEditData),
-    /** The same without the edits, in one step: neither node ever shows with the other's. */
+    /** The same, but it also removes the edits. It is one change, so no node ever shows with the data of the other. */
     switchToNode: ({ applyId, nodeId }: NodeKey) => restart({ applyId, nodeId }, {}),
   }
 }
 
-/** The data of the one node whose page is in front, and the channel of its application. */
+/** The data of the node whose page is in front, and the channel of its application. */
 export const useBusinessLoanStore = create<NodeState & ReturnType<typeof createActions>>()(
   subscribeWithSelector((set, get) => ({ ...INITIAL_NODE_STATE, ...createActions(set, get) })),
 )

@@ -8,12 +8,12 @@ import { compareVersions, getAppVersionCode, useAppVersion } from '../../../shar
 import { createSafeDefaultConfig, type VersionGateConfig, validateProviderConfig } from './config'
 
 interface ExecuteOptions {
-  /** Called instead of showing the toast that asks for an update. */
+  /** Called instead of showing the toast about the update. */
   onUnsupported?: () => void
 }
 
 interface VersionCompatibility {
-  /** A feature that the configuration does not name is supported. */
+  /** Returns true for a feature that is not in the configuration. */
   isFeatureSupported(feature: string): boolean
   /** Returns undefined when the app is too old. */
   executeWithVersionCheck<Result>(

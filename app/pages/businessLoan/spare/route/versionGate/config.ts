@@ -12,7 +12,7 @@ export type FeatureVersionRule = FeatureVersion
 export const validateProviderConfig = (config?: Partial<VersionGateConfig> | null): config is VersionGateConfig =>
   !!config?.features
 
-/** Names no real feature, so it holds no screen back. */
+/** Contains no real feature, so it blocks no screen. */
 export const createSafeDefaultConfig = (): VersionGateConfig => ({
   features: { SAFE_DEFAULT: { minVersion: 1, upgradeMessage: 'Configuration error: using safe defaults' } },
 })

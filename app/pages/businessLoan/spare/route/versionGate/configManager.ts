@@ -16,7 +16,7 @@ function check(features: Features) {
   }
 }
 
-/** A version configuration in memory, for developers. Only an import is checked before it holds; there is no history. */
+/** A version configuration in memory, for developers. Only an import is validated. There is no history. */
 export class VersionConfigManager {
   private currentConfig = defaults()
 
@@ -32,7 +32,7 @@ export class VersionConfigManager {
   getConfigHistory = (): VersionGateConfig[] => []
   rollback = () => false
 
-  /** Only the features remain. */
+  /** Only uses the features. */
   updateConfig = ({ features }: Partial<VersionGateConfig>) => {
     this.currentConfig = { features: { ...this.currentConfig.features, ...features } }
     check(this.currentConfig.features)

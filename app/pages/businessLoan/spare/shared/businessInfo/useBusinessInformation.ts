@@ -46,7 +46,7 @@ const EMPTY: BusinessInformation = Object.fromEntries(FIELDS.map(field => [field
 
 const getDictByType = async (typeName: keyof typeof DictType) => (await getBusinessDict(DictType[typeName])).data ?? []
 
-/** A screen's own copy of the business information, loaded anew whenever the screen comes into focus. */
+/** A screen's own copy of the business information. It reloads whenever the screen gets the focus. */
 export function useBusinessInformation() {
   const [businessInfo, setBusinessInfo] = useState(EMPTY)
   const updateBusinessInfoBatch = (fields: BusinessInformation) => setBusinessInfo(info => ({ ...info, ...fields }))
@@ -55,7 +55,7 @@ export function useBusinessInformation() {
     const { data } = await queryBusinessInformation(params)
     if (data) setBusinessInfo(data)
   }
-  // Another function would be another load.
+  // A function with a new identity would load again.
   useFocusEffect(useCallback(() => void queryBusinessInfo().catch(() => {}), []))
 
   const saveOrUpdateBusinessInfo = async (fields: BusinessInformation) => {

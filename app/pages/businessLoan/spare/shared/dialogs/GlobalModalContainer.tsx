@@ -4,7 +4,7 @@ import { useReliableModalMonitor } from './useReliableModalMonitor'
 
 const THRESHOLDS = { maxActiveModals: 2, maxQueueLength: 3, maxModalAge: 30_000 }
 
-/** The container of all screens, with a warning for developers when dialogs pile up. */
+/** The container for all screens. It also warns developers if too many dialogs are waiting. */
 export function GlobalModalContainer(props: { children?: ReactNode; enableMonitoring?: boolean }) {
   useReliableModalMonitor({ enabled: props.enableMonitoring, performanceThresholds: THRESHOLDS })
   return <Container>{props.children}</Container>

@@ -3,18 +3,18 @@ import type { ReactNode } from 'react'
 import { Alert, type AlertButton } from 'react-native'
 import { showCustomConfirm } from '../../../shared/dialogs'
 
-/** The longest wait for the dialog on screen before the next one takes its place, in ms. */
+/** After this time in ms, the next dialog replaces the visible one. */
 const MAX_WAIT_TIME = 10_000
-/** How long a request may stay without an answer, in ms. */
+/** The longest time without an answer, in ms. */
 const CLEANUP_TIMEOUT = 30_000
-/** How often the dialog on screen is looked at, in ms. */
+/** How often the state of the visible dialog is checked, in ms. */
 const QUEUE_PROCESS_DELAY = 100
 
 interface ReliableConfirmConfig {
   title?: string
   content?: ReactNode
   okText?: string
-  /** The cancel button shows whenever this field is there; empty, it reads "Cancel". */
+  /** If this field exists, there is a cancel button. An empty text shows "Cancel". */
   cancelText?: string | null
   maskClosable?: boolean
   onOk?: () => void
@@ -36,22 +36,22 @@ interface ModalRequest {
 }
 
 /**
- * Shows confirm dialogs one after the other; every request ends with a result, also when nobody answers. Once a screen
- * fills it, `ask` of `shared/dialogs/applicationFailed` has to wait while `hasModalShowing`.
+ * Shows confirm dialogs one after the other. Every request gets a result, even without an answer. If a screen uses
+ * this, `ask` of `shared/dialogs/applicationFailed` has to wait while `hasModalShowing`.
  */
 class ReliableModalManager {
   private modals = new Map<string, ModalRequest>()
   private modalQueue: ModalRequest[] = []
   private isProcessingQueue = false
-  /** A walk through the queue stops when a later one has begun. */
+  /** A loop over the queue ends when a later one has started. */
   private lastWalk = 0
   private currentModalId: string | null = null
-  /** Null once it has stopped for good. */
+  /** Null after `cleanup`. */
   private cleanupTimer?: ReturnType<typeof setInterval> | null
 
   /**
-   * Resolves with true after OK, and with false after Cancel or without an answer; rejects with
-   * "MODAL_CLOSED_BY_X_BUTTON" when the user leaves the dialog without a button.
+   * Resolves with true after OK, and with false after Cancel or without an answer. Rejects with
+   * "MODAL_CLOSED_BY_X_BUTTON" if the user closes the dialog without a button.
    */
   confirm(config: ReliableConfirmConfig): Promise<boolean> {
     if (this.cleanupTimer === undefined) {
@@ -82,7 +82,7 @@ class ReliableModalManager {
     this.lastWalk++
   }
 
-  /** Stops the periodic clean-up for good. */
+  /** Permanently stops the periodic clean-up. */
   cleanup() {
     clearInterval(this.cleanupTimer ?? undefined)
     this.cleanupTimer = null
@@ -146,7 +146,7 @@ class ReliableModalManager {
   enableDebugMode() {}
   disableDebugMode() {}
 
-  /** Ends when the dialog on screen is answered, or after the longest wait. */
+  /** Resolves when the visible dialog is answered, or after the longest wait. */
   waitForCurrentModalClose(): Promise<void> {
     const current = this.modals.get(this.currentModalId ?? '')
     if (!current?.isShowing) return Promise.resolve()
@@ -171,7 +171,7 @@ class ReliableModalManager {
     const walk = ++this.lastWalk
     for (let next = this.modalQueue.shift(); next; next = this.modalQueue.shift()) {
       await untilCalm()
-      // Nobody waits any more for a request that has ended in the meantime.
+      // The request may have ended in the meantime.
       if (this.modals.has(next.id)) {
         this.display(next)
         await this.waitForCurrentModalClose()
@@ -197,7 +197,7 @@ class ReliableModalManager {
     }).then(request.resolve, () => this.displayAlert(request))
   }
 
-  /** No screen has mounted the themed dialog. */
+  /** Used if no screen has mounted the themed dialog. */
   private displayAlert(request: ModalRequest) {
     if (!this.modals.has(request.id)) return
     request.displayMethod = 'fallback'
@@ -207,7 +207,7 @@ class ReliableModalManager {
       buttons.unshift({ text: cancelText || 'Cancel', style: 'cancel', onPress: () => this.cancelled(request) })
     }
     const onDismiss = () => {
-      // An alert has no close icon: a caller that listens for leaving gets it as a plain "no".
+      // An alert has no close icon. If the caller has an `onClose`, leaving the alert resolves with false.
       if (onClose) request.resolve(false)
       this.dismissed(request)
     }
@@ -244,7 +244,7 @@ class ReliableModalManager {
     if (this.currentModalId === request.id) this.currentModalId = null
   }
 
-  /** The caller gets its result; a dialog that is on screen stays there. */
+  /** Resolves the request. If its dialog is visible, it stays open. */
   private forceClose(request: ModalRequest) {
     this.close(request)
     request.resolve(false)
@@ -257,7 +257,7 @@ class ReliableModalManager {
   }
 }
 
-/** The user has answered, whatever becomes of the caller's action. */
+/** An error in the caller's action does not change the user's answer. */
 function attempt(action?: () => void) {
   try {
     action?.()

@@ -1,7 +1,7 @@
 import { Toast } from 'design-kit'
 import { reliableModalManager } from './reliableModal'
 
-/** Finds and clears dialogs and toasts that have got stuck over a screen. */
+/** Finds and closes dialogs and toasts that are stuck over a screen. */
 export const stateResetManager = {
   checkHealth() {
     const { isHealthy, issues } = reliableModalManager.healthCheck()

@@ -25,7 +25,7 @@ function warnAbove({ maxActiveModals, maxQueueLength, maxModalAge }: typeof THRE
   if (warnings.length) debugLog('Dialogs pile up', { warnings, stats, status: getDetailedStatus() })
 }
 
-/** Warns developers when the dialogs of the queue pile up. */
+/** Warns developers if too many dialogs are waiting. */
 export function useReliableModalMonitor(settings: Settings = {}) {
   const { enabled = false, monitorInterval = 5000, performanceThresholds = THRESHOLDS } = settings
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)
