@@ -88,7 +88,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const addendum = useGuarantorAddendum(usesTempQuota)
   const mandate = getDeductionAgreementTypeByEarlyPayOption(earlyPayOption)
   const [isAgreed, setIsAgreed] = useConsent(usesTempQuota ? [mandate, 'ADDENDUM'] : [mandate])
-  const order = useBorrowOrder(isBusiness, () => {
+  const order = useBorrowOrder(isBusiness, configLoad, () => {
     plans.startOver()
     setIsAgreed(false)
   })
@@ -139,7 +139,6 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
     if (loan.loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN && !isSigned) {
       return reminderDialog.current?.show({ signDto: config?.signDto })
     }
-    configLoad.doubt()
     order.callCashierDesk(loan, {
       confirm: accountType === ACCOUNT_TYPE.CASH_LOAN ? () => betterLoan.queryBetterLoanIfNeeded(loan) : undefined,
       addendum: usesTempQuota ? addendum : undefined,

@@ -64,7 +64,7 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
   const { plan, groups, priced } = plans
   const accountType = plan?.accountType
   const [isAgreed, setIsAgreed] = useConsent([AgreementType.BORROW_CONTRACT])
-  const order = useBorrowOrder(false, () => {
+  const order = useBorrowOrder(false, config, () => {
     plans.startOver()
     setIsAgreed(false)
   })
@@ -96,11 +96,7 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
       isTicked={isAgreed}
       onTick={setIsAgreed}
       onAgreement={toAgreement}
-      onBorrow={() => {
-        if (!loan) return
-        config.doubt()
-        order.callCashierDesk(loan)
-      }}
+      onBorrow={() => loan && order.callCashierDesk(loan)}
     />
   )
 

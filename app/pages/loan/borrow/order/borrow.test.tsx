@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { getMemberId } from 'app/bridge'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
+import { wait } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { expect, test } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loans/bank'
@@ -9,7 +10,7 @@ import { book } from '../../../../../simulator/backend/loans/book'
 import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { topLayer } from '../../../../../simulator/host/stage'
-import { enterContainer, host, later, openPage, requests, server } from '../../../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { BUSY_TEXT } from '../../shared/constants'
 
 const PLANS = '/api/velto-service/v4/velto/repayment-plans'
@@ -227,6 +228,17 @@ test.each(SCREENS)('%s holds nothing to borrow again once the result has been sw
   await expect.poll(() => requests(path)).toHaveLength(2)
   await tap('Repayment Plan')
   expect([screen.getByLabelText('I agree').getAttribute('aria-checked'), canBorrow()]).toEqual(['false', false])
+})
+
+test.each(SCREENS)('%s stays as it is when an order finds no network', async page => {
+  await open(page)
+  network.mode = 'offline'
+  fireEvent.click(borrowButton())
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  await act(() => wait(200))
+  expect(screen.queryByText('Retry')).toBeNull()
+  network.mode = 'normal'
+  await borrow()
 })
 
 test('a reply without an order opens no checkout, and the last order stays stored', async () => {

@@ -52,9 +52,9 @@ interface HandOff {
 
 /**
  * Creates the order, then opens the checkout. The screen renders `dialogs`. `onReturn` runs when the member comes back
- * from the checkout: the loan may have been paid out.
+ * from the checkout: the loan may have been paid out, and `limit`, the load of what can be borrowed, is read again.
  */
-export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown) {
+export function useBorrowOrder(useThemePrimary: boolean, limit: { doubt: () => void }, onReturn: () => unknown) {
   const checkout = useCheckout({ onReturn })
   const isOpen = useIsOpen()
   const [hasOrdered, setHasOrdered] = useState(false)
@@ -77,6 +77,7 @@ export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown
         const orderNo = await behindHostLoader(() => createOrder(loan, () => isOpen.current, addendum))
         if (!orderNo || !isOpen.current) return
         setHasOrdered(true)
+        limit.doubt()
         return { orderNo, open: () => callBankCashierDesk(checkoutOf(loan, orderNo)) }
       })
       .catch(tellBorrowRefusal)
