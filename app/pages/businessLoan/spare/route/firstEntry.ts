@@ -1,7 +1,4 @@
-/**
- * The business-information nodes that were opened since the app started. Only the first visit has to load from the
- * server.
- */
+/** The business-information nodes that were opened in this run. Only the first visit has to ask the server. */
 const entered = new Set<string>()
 
 export const buildBusinessInfoForceRefreshKey = (applyId = '', nodeId = 'businessInfo') => `${applyId}::${nodeId}`

@@ -67,9 +67,7 @@ export const getFirstError = (sources: ErrorSourceFields): string | null => getA
 
 export const hasError = (sources: ErrorSourceFields) => getAllErrors(sources).length > 0
 
-/**
- * The messages of a display. Unlike above, only the first source that is present is used, even if it has no message.
- */
+/** The messages of a display. Unlike above, it only uses the first source that is present, even an empty one. */
 export function processErrorMessages(sources: ErrorSourceFields) {
   const { apiErrorTextInfos, apiErrorTextInfo, fieldErrorInfos, fieldErrorInfo, errors, error, enableI18n } = sources
   if (apiErrorTextInfos?.length) return flagged(apiErrorTextInfos)

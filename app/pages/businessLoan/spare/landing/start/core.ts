@@ -148,9 +148,7 @@ export function useBusinessLoanApplicationCore(config: ApplicationCoreConfig) {
   // A second tap may come before the first one has rendered.
   const isBusy = useRef(false)
 
-  /**
-   * Resolves with the position after the pre-check. Otherwise it rejects, and the merchant has been told why if needed.
-   */
+  /** Resolves with the position after the pre-check. Otherwise it rejects, after a message if one is needed. */
   const executeApplicationFlow = (applyId?: string | null): Promise<Position> => {
     if (isBusy.current)
       return Promise.reject(applicationError(ApplicationErrorType.DUPLICATE_CALL, 'A flow is running'))

@@ -36,9 +36,7 @@ export function validateAddressFields(data: unknown) {
   return { isValid: !missingFields.length, missingFields, hasAnyField: missingFields.length < ADDRESS_FIELDS.length }
 }
 
-/**
- * Returns a node's fields from any format of a reply. Undefined for a refusal; an unknown format is returned unchanged.
- */
+/** A node's fields from any format of reply. Undefined for a refusal; unknown formats are returned unchanged. */
 export function parseRouteNodeApiResponse(reply: Reply): unknown {
   if (reply?.respCode !== REQ_SUCCESS) return undefined
   const { data } = reply

@@ -184,9 +184,7 @@ function cacheKeyInfoOf({ applyId, nodeId, pageId, config = {} }: UnifiedCacheOp
   return { strategy: CacheKeyStrategy.NODE_TYPE, key: generateCacheKey(applyId, nodeId), pageType }
 }
 
-/**
- * The same for a node or a plain page. The draft's key is always the application and the node id, not `cacheKeyInfo`.
- */
+/** The same for a node or a plain page. Drafts are stored by application and node id, not by `cacheKeyInfo`. */
 export function useUnifiedRouteNodeCache(options: UnifiedCacheOptions) {
   const { applyId, nodeId, pageId, routeParams, dataState, config } = options
   const cacheKeyInfo = cacheKeyInfoOf(options)

@@ -58,10 +58,7 @@ async function confirmRoute(params: Params | undefined, event: RouteEvent['event
   if (validateRouteParams(params).isValid) await routeConfirm({ applyId, routeId, event, data })
 }
 
-/**
- * For a step of a route that the host controls: confirms when the step starts, and when it ends, before the host
- * continues.
- */
+/** For a step of a route that the host controls: confirms its start, and its end before the host continues. */
 export function useCommonRouteNode({ nodeId }: { nodeId?: string } = {}) {
   const navigation = useNavigation<Navigation>()
   const params: Params | undefined = useRoute().params

@@ -55,10 +55,7 @@ type DataSources = Partial<
   Record<'defaultValues' | 'routeParams' | 'cacheData' | 'apiData' | 'userEditData', PageData | null>
 >
 
-/**
- * Each field has the value of the first source that contains it: edits, server, draft, route, defaults. Null is a
- * value.
- */
+/** The first source that has a field sets it: edits, server, draft, route, defaults. Null is a value. */
 function mergeDataSources(sources: DataSources, { preserveUserEdits = true } = {}) {
   const { defaultValues, routeParams, cacheData, apiData, userEditData } = sources
   const now = Date.now()

@@ -32,9 +32,8 @@ function saveEdits(reason: string) {
 type LoadOptions = Pick<InitializeOptions, 'forceRefresh' | 'skipCache' | 'enableLogging' | 'routeParams'>
 
 /**
- * One page's access to the node store. The store only has room for one node, but the pages of earlier nodes stay
- * mounted below. So a page only writes while its node is the current one. Otherwise it keeps the last data that it has
- * read.
+ * One page's access to the node store. The store has room for one node, while the pages of earlier nodes stay mounted
+ * below. A page only writes while its node is the current one, and otherwise keeps the data that it last read.
  */
 export function createNodeSession(node: NodeKey) {
   let seen: NodeState | undefined
@@ -79,10 +78,7 @@ export function createNodeSession(node: NodeKey) {
   }
 
   const operations = {
-    /**
-     * An edit is written to the store after 300 ms without another one, so a field needs its own state while the user
-     * types.
-     */
+    /** Writes to the store 300 ms after the last edit, so a field needs its own state while the user types. */
     updatePageData,
     createFieldChangeHandler: (field: string) => (value: unknown) => void updatePageData({ [field]: value }),
     selectFields: (fields: string[]) => pickFields(readEntries(), key => fields.includes(key)),
