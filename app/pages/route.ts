@@ -5,7 +5,7 @@ export type RouteRecord<Code = { default: ComponentType<never> }> = {
   screen: () => Promise<Code>
   /** Drawn for both themes: follows the host's dark mode. */
   followsDarkMode?: boolean
-  /** The screen beneath stays visible wherever this one draws nothing. */
+  /** The screen below is visible where this one is transparent. */
   isTransparent?: boolean
   /** Names by which the host asks for the screen, where they differ from the route name. */
   pageNames?: string[]

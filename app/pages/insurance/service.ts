@@ -107,7 +107,7 @@ export const vehicleModelListByMake = (insuranceCode: string | undefined, code: 
 export const getPolicyList = (page: { pageNum: number; pageSize: number; type?: 2 }) =>
   send<{ list?: T.Policy[] }>('/api/finance-insure-product/v1/insure/order/policyList', {
     ...page,
-    // UNCONFIRMED(back-end): that 0 stands for every type.
+    // UNCONFIRMED(back-end): that 0 means every type.
     insuranceType: 0,
     version: 'v2',
   })

@@ -18,7 +18,7 @@ const withNumbers = numbersIn(field => /^(status|switchFlag|ufOrderStatus|checkS
 const post = <Data = unknown>(url: string, data: object = {}, hideErrorToast = false) =>
   pageRequest<Data>({ url, method: 'post', data, hideErrorToast }).then(withNumbers)
 
-// The centre, whose screens tell of a refusal
+// The security centre. Its screens report a refusal themselves.
 
 export const querySecurityCenterHome = (body?: object) =>
   post<SecurityHomeRsp>('/api/wallet-base-service/securityCenter/querySecurityCheckHomePageV2', body, true)

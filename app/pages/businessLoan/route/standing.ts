@@ -15,7 +15,7 @@ const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 /** `checkStatus` of the route detail. */
 const RETURNED = 3
 
-// UNCONFIRMED(back-end): that it refuses the detail of an application that was never handed in.
+// UNCONFIRMED(back-end): that it refuses the detail of an application that was never submitted.
 async function standingByDetail(applyId: string): Promise<Standing> {
   const product = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
   const channelEnum = getChannelEnumFromStore() ?? DEFAULT_CHANNEL_ENUM

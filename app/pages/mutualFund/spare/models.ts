@@ -4,12 +4,12 @@ import { amountFmt, nn_num, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXM
 import { FUND_CLOSED, FundType } from '../constants'
 import { accountReturnSize, holdingReturnSize, unitFigures } from '../model'
 
-// Records as objects that bring their texts and colours, and open their pages. A pair whose name ends in `_dark` has a
-// white zero.
+// Records as objects that have texts and colours, and open their pages. A pair whose name ends in `_dark` has a white
+// zero.
 
 const stackOf = (model: VXModel) => model.navigation as Navigation | undefined
 
-/** For figures as they came: one that was not sent is no 0. */
+/** A missing figure is not shown as 0. */
 const amountPair = (figure: unknown, isDark = false) => ({
   text: figure === undefined ? '--' : amountFmt(nn_num(figure), true),
   color: colorForNum(figure, false, isDark),
@@ -125,7 +125,7 @@ export class MFHoldDetailModel extends VXModel {
   availableUnits = ok_num(this.data, 'availableUnits')
   unitCost = ok_num(this.data, 'costPerUnit')
   unitPrice = ok_num(this.data, 'price')
-  /** Of that price, in ms. */
+  /** The time of that price, in ms. */
   lastDate = ok_num(this.data, 'lastDate')
   dividendContent = ok_str(this.data, 'dividendContent')
   yesterdayReturnDesc = ok_str(this.data, 'quarterlyReturnDesc')

@@ -100,7 +100,7 @@ const READ = [
 ]
 
 // UNCONFIRMED(back-end): that the start of the route takes the preference under these names, with the amount in kobo
-// and the options by their codes, and that `existConfig` gives it back under the same.
+// and the options by their codes, and that `existConfig` returns it under the same names.
 const SENT = ['loanAmount', 'loanTerm', 'loanPurpose', 'preferredVerificationMethod']
 
 export const INCREASE_SCENARIO_CONFIG: ScenarioConfig = {

@@ -37,7 +37,7 @@ interface PrimaryButtonProps {
   wraps?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
-  /** Lies over the button. */
+  /** Rendered over the button. */
   children?: ReactNode
 }
 

@@ -36,7 +36,7 @@ interface FlatFrameProps extends FrameProps {
   pictured?: boolean
   /** The card's height, and the layout of its children. */
   style: StyleProp<ViewStyle>
-  /** Lies over the card, unclipped. */
+  /** Rendered over the card, and not clipped. */
   overlay?: ReactNode
 }
 
