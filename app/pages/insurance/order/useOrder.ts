@@ -95,8 +95,7 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
     ]
     return {
       orderNo: orderId,
-      // UNCONFIRMED(host): that the checkout charges the amount that it gets, less the discount in
-      // `calculationExtInfo`.
+      // UNCONFIRMED(host): that the checkout charges this amount, less the discount in `calculationExtInfo`.
       open: (orderNo: string) =>
         isNeedCashier === false
           ? showResult(orderNo)

@@ -20,7 +20,7 @@ async function orderedAccountType(orderNo: string) {
 }
 
 /** Loads the record of a repayment from the right system. Adds the account type if the back-end leaves it out. */
-// UNCONFIRMED(host): that it hands over `accountType` with a phone's order. One that another device has placed needs it.
+// UNCONFIRMED(host): that it passes `accountType` with a phone's order. One that another device has placed needs it.
 export async function queryOrder(orderNo: string, routeParams?: object) {
   const query = keepAsker(queryDetail)
   const accountType = resolveRepaymentAccountType({ routeParams }) ?? (await orderedAccountType(orderNo))
