@@ -103,6 +103,24 @@ test('a boost that was being resubmitted goes on from the page of the boost', as
   await expect.poll(() => requests(START)).toMatchObject([{}, { applyId: APPLY_ID }])
 }, 10_000)
 
+test('what was entered for one application outlasts a step of another one', async () => {
+  approvedAccount()
+  applications.nodeIds = ['cac']
+  const enterStep = async () => within((await enterContainer()).container).findByPlaceholderText('Street and number')
+  await start('INCREASE_AMOUNT')
+  await expect.poll(steps).toBe(1)
+  fireEvent.change(await enterStep(), { target: { value: 'Shop 22' } })
+  await endApp()
+  await startFromHome('GUARANTOR_INCREASE_AMOUNT')
+  await expect.poll(steps).toBe(2)
+  await enterStep()
+  await endApp()
+  await start('INCREASE_AMOUNT')
+  await expect.poll(steps).toBe(3)
+  await enterStep()
+  await screen.findByDisplayValue('Shop 22')
+}, 10_000)
+
 test('a reassessment goes on, whether or not the page knows the application of the credit', async () => {
   approvedAccount()
   decide(APPLY_ID, 'approved')

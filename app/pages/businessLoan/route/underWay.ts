@@ -78,10 +78,16 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
 /** Call this when an application is finished, so that the next request starts a new one. */
 export const noteEnd = (applyId: string) => change(started => started.filter(known => known.applyId !== applyId))
 
+async function loadOwn() {
+  const memberId = getMemberId()
+  return (await load()).filter(known => known.memberId === memberId)
+}
+
+export const idsUnderWay = async () => (await loadOwn()).map(({ applyId }) => applyId)
+
 /** Sets the channel of an application that was started on this phone again: another one may have run meanwhile. */
 export async function restoreChannel(applyId: string) {
-  const memberId = getMemberId()
-  const known = (await load()).find(one => one.applyId === applyId && one.memberId === memberId)
+  const known = (await loadOwn()).find(one => one.applyId === applyId)
   if (known?.channelEnum) setChannelEnumToStore(known.channelEnum)
 }
 

@@ -9,7 +9,7 @@ import { BusinessFormSection } from './BusinessFormSection'
 
 interface BasicStepProps {
   onFocusName?: () => void
-  /** The short form: premise, photo and revenue are asked here. */
+  /** The short form: this step also asks for premises, photo and revenue. */
   hideSimplifiedFields?: boolean
 }
 

@@ -21,7 +21,7 @@ function CategoryField({ error, testID, ...stored }: StoredCategory & { error?: 
         primaryOptions={picker.categories}
         selectedPrimary={picker.selectedPrimary}
         selectedSubCategory={picker.selectedSubCategory}
-        // What is typed while the tree is on its way is searched when it has come.
+        // If the merchant types before the tree has loaded, the search runs after the load.
         onSearch={picker.loading ? undefined : picker.handleSearch}
         onSelectPrimary={picker.handleSelectPrimary}
         onSelectSubCategory={picker.handleSelectSubCategory}
@@ -40,9 +40,9 @@ interface BusinessFormSectionProps extends StoredCategory {
   onFocusName?: () => void
   categoryError?: string
   subCategoryError?: string
-  /** Of the category sheet. */
+  /** The `testID` of the category sheet. */
   testID?: string
-  /** Further fields, at the bottom of the card. */
+  /** More fields, at the bottom of the card. */
   children?: ReactNode
 }
 

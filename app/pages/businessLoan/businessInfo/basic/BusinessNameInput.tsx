@@ -23,7 +23,7 @@ interface NameField {
   inputRef: RefObject<Pick<BaseInputHandle, 'setErrors'> | null>
 }
 
-/** The back-end's verdict on a name shows under the field, and nowhere else: it does not block the step. */
+/** The back-end checks the name. Its result only shows below the field: it does not block the step. */
 export function useBusinessNameValidation({ businessName, inputRef }: NameField) {
   const typed = useLatest(businessName)
   const setErrors = (errors: string[]) => inputRef.current?.setErrors(errors)

@@ -4,19 +4,19 @@ import type { Address } from '../record'
 import { AddressPicker, type AreaOption } from './AddressPicker'
 import { DEFAULT_LABELS, DEFAULT_PLACEHOLDERS, emptyFrom, LEVELS, type Level } from './constants'
 
-/** By the field that holds the name. */
+/** The keys are the fields that contain the names. */
 export type AddressErrors = Partial<Pick<Address, 'stateName' | 'lgaName' | 'areaName' | 'addressDetail'>>
 
 export interface AddressFormProps {
   value: Address
-  /** Each shows until its field is filled in anew. */
+  /** Each error shows until its field has a new value. */
   errors?: AddressErrors
   onAddressChange: (address: Address) => void
 }
 
-/** State, Local Government Area, area and details. A new choice empties the levels below it. */
+/** State, Local Government Area, area and details. A new selection clears the levels below it. */
 export function AddressForm({ value, errors, onAddressChange }: AddressFormProps) {
-  // The pickers hold on to `select`: it must not change with each key that is typed beside them.
+  // The pickers keep `select`, so it must not change at each key that is typed in another field.
   const latest = useLatest({ value, onAddressChange })
   const change = (part: Partial<Address>) => latest.current.onAddressChange({ ...latest.current.value, ...part })
 

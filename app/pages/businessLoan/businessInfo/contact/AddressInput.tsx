@@ -21,11 +21,11 @@ export const refusalText = (code: string, message?: string) =>
 export const refusalTitle = (code: string) => SAVE_ERRORS[code]?.title ?? getAddressBusinessErrorTitle(code)
 
 interface AddressInputProps extends AddressFormProps {
-  /** Takes a refusal over by giving true. */
+  /** Return true to handle the refusal yourself. */
   onRefusal?: (code: string, message: string) => boolean
 }
 
-/** The address, and why a save of it was refused: a dialog tells, and the refused level is emptied with all below it. */
+/** The address. If a save of it is refused, a dialog shows why, and the refused level is cleared with all below it. */
 export function AddressInput({ value, errors, onAddressChange, onRefusal }: AddressInputProps) {
   const dialog = useRef<ValidationErrorHandle>(null)
   const [refusal, setRefusal] = useState<AddressFormProps['errors']>()

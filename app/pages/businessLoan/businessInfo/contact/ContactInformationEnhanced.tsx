@@ -16,7 +16,9 @@ import { type BusinessInfoValue, useBusinessInfo } from '../store'
 import { AddressInput } from './AddressInput'
 import { useObjections } from './objections'
 
-/** Gives what opens the host's page for the mobile number. The record is read again once when the merchant is back. */
+/**
+ * Returns the function that opens the host's page for the mobile number. The record reloads once the merchant is back.
+ */
 function useMobileNumberChange({ getBusinessInfo }: BusinessInfoValue) {
   const isAway = useRef(false)
 
@@ -34,11 +36,11 @@ function useMobileNumberChange({ getBusinessInfo }: BusinessInfoValue) {
 }
 
 export interface ContactStepProps {
-  /** Holds the reviewers' objections, field by field. */
+  /** The node's data, with the reviewers' objections to its fields. */
   apiResponseData?: Record<string, unknown>
-  /** Speaks of the contact address, not of the business address. */
+  /** The texts say "contact address" instead of "business address". */
   useContactAddressCopy?: boolean
-  /** The step stands alone: a merchant who is not at the address is offered to modify it or to quit. */
+  /** The page only has this step. A merchant who is not at the address can then change it or leave. */
   isStep2Only?: boolean
 }
 

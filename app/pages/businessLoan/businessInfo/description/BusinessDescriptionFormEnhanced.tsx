@@ -14,23 +14,23 @@ import { type BusinessInfo, type BusinessInfoFields, emptyOption, type OnDataCha
 import { CascadeFormItem } from './CascadeFormItem'
 
 export interface DescriptionFormProps extends Partial<BusinessInfoFields> {
-  /** Leaves out ownership, store size, chain store and POS. */
+  /** Hides ownership, store size, chain store and POS. */
   isLegacy?: boolean
   onChange?: OnDataChange
   onShowHelp?: () => void
   onShowSample?: () => void
 }
 
-/** "No" takes the answer to the follow-up question back. */
+/** "No" also clears the answer to the follow-up question. */
 const withFollowUps = (changes: BusinessInfo): BusinessInfo => ({
   ...changes,
   ...(changes.isChainStore?.value === 'No' && { chainStoreNumber: emptyOption() }),
   ...(changes.isQbPos?.value === 'No' && { posName: [], otherPosName: '' }),
 })
 
-/** Premises and trade. It keeps nothing: each edit goes to `onChange`. */
+/** Premises and trade. It has no state of its own: each edit is passed to `onChange`. */
 export function BusinessDescriptionFormEnhanced(data: DescriptionFormProps) {
-  // No rest pattern here: the compiler would make `change` anew with each key, and every picker would redraw.
+  // No rest pattern here: the compiler would create a new `change` at each key, and every picker would render.
   const { isLegacy, onChange, onShowHelp, onShowSample } = data
   const change: OnDataChange = changes => onChange?.(withFollowUps(changes))
   const count = (

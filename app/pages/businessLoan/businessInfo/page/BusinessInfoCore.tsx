@@ -19,26 +19,26 @@ import { useValidationDialog } from './useValidationDialog'
 
 interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
   adapter: BusinessInfoAdapter
-  /** The node's place on its route. */
+  /** The node's position in its route. */
   stepInfo?: StepInfo
-  /** Takes the place of the form's own way back. */
+  /** Replaces the form's own back action. */
   onClosePage?: () => void
 }
 
 const { TITLES } = PAGE_CONFIG
 
-/** Whether there is a form to show. The store loads behind the host's loader; a node's load needs the page's. */
+/** Whether the form can be shown. The store loads behind the host's loader; a node's load needs the page's loader. */
 function useFirstLoad() {
   const node = useOptimizedRouteNodeSafe()
   const { load } = useBusinessInfoStore()
   if (!node) return { isReady: !!load.data, hasFailed: load.hasFailed, retry: load.refresh }
-  // Node data has a place on the route once it, or the draft of it, has seen the server.
+  // Node data only has its `stepInfo` after it, or its draft, has been merged with a reply of the server.
   const isReady = !!node.stepInfo
   const isLoading = !isReady && (node.loading.initial || node.loading.query)
   return { isReady, isLoading, hasFailed: !isReady && !isLoading, retry: node.refreshPageData }
 }
 
-/** The form on all of its pages. It stands in a `BusinessInfoProvider`, and saves through the adapter. */
+/** The form of all three pages. It needs a `BusinessInfoProvider` around it, and saves with the adapter. */
 export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClosePage }: BusinessInfoCoreProps) {
   const params = route.params ?? {}
   const isAddCredit = isAddCreditOf(params)
@@ -84,7 +84,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
       onBack={onBack}
       showCustomerService
       scrollEnabled={false}
-      // The contact step rises by itself.
+      // The contact step moves above the keyboard itself.
       avoidsKeyboard={form.step !== STEP_CONFIG.CONTACT_DETAIL}
       loadingMask={load.isLoading}
       bottomContent={load.isReady && button}

@@ -29,7 +29,7 @@ interface ModalManagerProps {
   onHideHelp: () => void
 }
 
-/** The guide to the premise photo, and the viewer of its sample. */
+/** The guide to the photo of the premises, and the viewer of its sample. */
 export const ModalManager = ({ modalState, largeImageRef, onHideHelp }: ModalManagerProps) => (
   <>
     <BusinessPremiseHelpModal visible={!!modalState[MODAL_TYPES.SAMPLE_OF_PREMISE]} onClose={onHideHelp} />

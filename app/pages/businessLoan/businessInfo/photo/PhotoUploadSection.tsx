@@ -33,7 +33,7 @@ export interface PhotoUploadSectionProps {
   onShowSample?: () => void
 }
 
-/** The photo of the merchant at the shop. It shows what the store holds. */
+/** The photo of the merchant at the shop. Shows the photo in the store. */
 export function PhotoUploadSection({
   keyName = UPLOAD_FILE_KEYS.BUSINESS_ADDRESS_PHOTO,
   title = 'Photo of your Business Premise',

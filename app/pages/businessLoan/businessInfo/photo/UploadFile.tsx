@@ -3,12 +3,12 @@ import type { UploadKey } from '../constants'
 import { useBusinessInfoStore } from '../store'
 
 export interface UploadFileProps extends Pick<UploaderProps, 'callBack' | 'size' | 'children'> {
-  /** The field of the record that holds the file's address. */
+  /** The field of the record that contains the file's URL. */
   keyName: UploadKey
   fileType: 'image' | 'pdf'
 }
 
-/** Uploads into the business-information record. The old file stays until a new one has come. */
+/** Uploads into the business-information record. The old file is kept until the new one is uploaded. */
 export function UploadFile({ keyName, ...uploader }: UploadFileProps) {
   const { info, setIsUploading } = useBusinessInfoStore()
   return (

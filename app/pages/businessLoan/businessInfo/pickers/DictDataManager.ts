@@ -6,7 +6,7 @@ export const optionValueOf = (code: unknown, value: string): OptionValue => ({
   value,
 })
 
-/** A dictionary's items by name. Of two with the same name the first answers. */
+/** Finds a dictionary's items by name. If two have the same name, the first one is used. */
 export class DictDataManager {
   private readonly items: CommonDictItem[]
 

@@ -68,11 +68,11 @@ function Banks({ load: { data, isLoading, hasFailed, reload } }: { load: BanksLo
 
 interface Props {
   variant?: 'boostLanding'
-  /** Of a page that has asked for them beside its own record. */
+  /** For a page that has already loaded them. */
   banks?: BanksLoad
 }
 
-/** The banks whose statements count. Each leads to the steps by which to get one. */
+/** The banks whose statements are accepted. Each opens the steps to get a statement. */
 export function FinancialProofBankSheet({ variant, banks }: Props) {
   const ownBanks = useStatementBanks(!banks)
   const list = <Banks load={banks ?? ownBanks} />

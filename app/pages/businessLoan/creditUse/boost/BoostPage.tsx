@@ -13,7 +13,7 @@ import { CreditPage, CreditScroll, NoData, PageSpinner } from '../components/Cre
 import { ServerIcon, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
 
-/** A boost page's record, read anew when the merchant is back from the nodes; null when the back-end has none. */
+/** Loads a boost page's record, and reloads it when the merchant comes back. Null if the back-end has none. */
 export function useBoostHome<View>(
   navigation: Navigation,
   query: () => Promise<{ data?: unknown }>,
@@ -53,7 +53,7 @@ interface BannerProps {
   onInfo?: () => void
 }
 
-/** Where the latest request stands. */
+/** The status of the latest request. */
 export function BoostBanner({ banner, palette, onPress, onInfo }: BannerProps) {
   const { bg, fg } = resolveOrderEntryBannerColors(banner, palette)
   return (
@@ -83,16 +83,16 @@ const outlined = ({ card, cardBorder }: BoostPalette) => ({
 interface OfferProps {
   amount: string
   description: string
-  /** `glyph` stands in for a picture. */
+  /** `glyph` is used if there is no picture. */
   button: { text: string; isEnabled: boolean; iconUrl?: string; glyph?: GlyphName }
   palette: BoostPalette
   onPress: () => void
 }
 
-/** How much the boost may add, and the main button. */
+/** The maximum amount of the boost, and the main button. */
 export function BoostOffer({ amount, description, button, palette, onPress }: OfferProps) {
   const { text, isEnabled, iconUrl, glyph = 'add' } = button
-  // A button that cannot be pressed tells where the request stands: it has to stay readable.
+  // A disabled button shows the status of the request, so it has to stay readable.
   const ink = isEnabled ? '#FFFFFF' : palette.primary
   return (
     <Card paddingTop="spacingX12" style={outlined(palette)}>

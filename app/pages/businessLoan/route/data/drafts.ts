@@ -1,6 +1,7 @@
 import { parseCacheKey } from '../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
 import type { NodeKey } from '../model'
+import { idsUnderWay } from '../underWay'
 import { type PageData, pickFields } from './fields'
 
 const drafts = useBusinessLoanPageCacheStore.getState
@@ -51,11 +52,12 @@ export const keepEntries = (node: NodeKey, form: string, entries: object) =>
 
 export const forgetEntries = (node: NodeKey) => clearDrafts(node.applyId, entriesOf(node).nodeId)
 
-/** Removes the drafts of earlier applications. Never rejects. */
+/** Removes the drafts of applications that are over, and those of other members. Never rejects. */
 export async function forgetOtherApplications(applyId: string) {
+  const current = [applyId, ...(await idsUnderWay())]
   await drafts().loadCacheFromStorage()
   const known = new Set(Object.keys(drafts().cacheData).map(key => parseCacheKey(key)?.applyId))
   for (const other of known) {
-    if (other && other !== applyId) await clearDrafts(other)
+    if (other && !current.includes(other)) await clearDrafts(other)
   }
 }

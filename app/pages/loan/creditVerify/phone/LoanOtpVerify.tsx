@@ -57,8 +57,8 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
           : `You will receive a call with a verification code on your ${number} shortly`,
       )
     }, toastFailure)
-  const sendFirstCode = useEffectEvent(() => sendSmsReal(SMS_TYPE.SMS))
-  useEffect(() => sendFirstCode(), [])
+  const sendFirstCode = useEffectEvent(() => hasPassed || sendSmsReal(SMS_TYPE.SMS))
+  useEffect(() => void sendFirstCode(), [])
 
   function refuse(error: unknown) {
     toastFailure(error)
