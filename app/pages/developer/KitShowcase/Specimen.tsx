@@ -3,14 +3,14 @@ import type { ReactNode } from 'react'
 
 interface SpecimenProps {
   title: string
-  /** Side by side, on as many lines as they need. */
+  /** Side by side, on as many lines as needed. */
   inRow?: boolean
-  /** For widgets that bring side margins of their own. */
+  /** For components with their own side margins. */
   isWide?: boolean
   children: ReactNode
 }
 
-/** One component in its states, under a caption. */
+/** A component in its states, below a caption. */
 export function Specimen({ title, inRow, isWide, children }: SpecimenProps) {
   const Frame = inRow ? Flex : Box
   return (

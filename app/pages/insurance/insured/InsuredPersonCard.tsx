@@ -5,7 +5,7 @@ import { Link, Notice, TextValue } from '../components/parts'
 import { fullName } from '../rules'
 import type { Insured } from '../types'
 
-/** The member's own record, which is changed in the host's profile alone. */
+/** The member's own data. It can only be changed in the host's profile. */
 export function InsuredPersonCard({ item = {} }: { item?: Insured }) {
   const rows = {
     'First Name': item.firstName,
@@ -38,7 +38,7 @@ export const OwnRecordSheet = ({ item, ...sheet }: { item?: Insured; visible: bo
   />
 )
 
-/** The line of a product's page that names who is insured. */
+/** The line on a product's page with the name of the insured person. */
 export const InsuredLine = ({ insured, ...link }: { insured?: Insured; text: string; onPress: () => void }) => (
   <Box marginTop="spacingX6" paddingBottom="spacingX6" borderBottomWidth={1} borderColor="colorSeparateLine">
     <Text variant="fontT2" color="colorTextNormal">

@@ -14,13 +14,13 @@ import type { Insured, LifeConfig, Purchase } from '../types'
 interface Props {
   navigation: Navigation
   purchase: Purchase
-  /** For a form that ends in the order. */
+  /** For a form whose button also places the order. */
   sale?: ReturnType<typeof usePrice>
   /** Life cover also asks for marital status and occupation. */
   isForLife?: boolean
-  /** Before any check. */
+  /** Called before any check. */
   onPress?: () => void
-  /** Gets the insured person with the details written in. */
+  /** Gets the insured person, completed with the form's details. */
   onDone: (insured: Insured, config: LifeConfig) => void
 }
 

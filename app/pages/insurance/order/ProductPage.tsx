@@ -14,7 +14,7 @@ interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBa
   params: ProductParams
   preview: Preview
   price?: Price
-  /** Whether Next is off, for a page that can go on without a price. */
+  /** Disables "Next". True by default while there is no price. */
   disabled?: boolean
   onNext: () => void
   /** The cards above the product's pictures, and those below them. */
@@ -22,7 +22,7 @@ interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBa
   below?: ReactNode
 }
 
-/** The page that sells a product of any kind. */
+/** The sales page of any product. */
 export function ProductPage({ params, preview, price, disabled, onNext, children, below, ...page }: ProductPageProps) {
   const { insuranceName, topIconUrl } = params
   const { detailHeaderImageUrl } = preview
@@ -49,14 +49,14 @@ export function ProductPage({ params, preview, price, disabled, onNext, children
 interface PlanCardProps {
   title: string
   product: ProductChoice
-  /** Two chips to a row, or none at all where the card holds another way to choose. */
+  /** One row of chips, or two chips per row. "none" if the card has another way to choose. */
   chips?: 'row' | 'pairs' | 'none'
   renews: boolean
   setRenews: (renews: boolean) => void
   children?: ReactNode
 }
 
-/** Who or what is insured, for how long, and whether the policy renews itself. */
+/** The insured person or object, the term, and whether the policy renews automatically. */
 export function PlanCard({ title, product, chips = 'row', renews, setRenews, children }: PlanCardProps) {
   const options = product.options.map(({ durationName: name, durationDesc: desc, markerUrl }) => ({
     name,

@@ -8,7 +8,7 @@ interface Props {
   onTurnOff: () => void
 }
 
-/** The last word before automatic payment goes off. */
+/** Asks for confirmation before automatic payment is turned off. */
 export const KeepItOnSheet = ({ onTurnOff, ...sheet }: Props) => (
   <QBActionBar
     {...sheet}

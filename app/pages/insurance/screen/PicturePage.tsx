@@ -18,7 +18,7 @@ export interface DeviceParams {
   callBack?: (address: string) => void
 }
 
-/** The address of a picture that the host has uploaded; empty when the member backs out, or the upload fails. */
+/** Resolves with the URL of a picture that the host has uploaded, or with an empty text if there is none. */
 const takePicture = () =>
   RNBridge.nativeBridge(
     getBridgeParams('photo', 'upload', { type: 1, number: 1, private: false, maxLength: 1_048_576 }),
@@ -31,10 +31,10 @@ interface Props {
   navigation: Navigation
   title: string
   hint: string
-  /** What the screen of the sample phone shows. */
+  /** The text on the screen of the sample phone. */
   sample: string
   buttonTitle: string
-  /** Gets the picture's address; empty when none was taken. */
+  /** Gets the picture's URL. It is empty if no picture was taken. */
   onDone: (address: string) => void
 }
 

@@ -8,13 +8,13 @@ import type { AdvertisementIds } from '../shared/homeModel'
 interface LoanHomeAdSectionProps {
   position: 'top' | 'bottom'
   ids?: AdvertisementIds
-  /** Another number asks the host anew. */
+  /** A new number reloads the advertisement. */
   reloadToken?: number
-  /** Takes no room until the advertisement has come. */
+  /** Takes no room until the advertisement has loaded. */
   deferHeightUntilLoaded?: boolean
 }
 
-/** One of the two advertising slots of a loan home. It leaves no gap when the host has nothing for it. */
+/** One of the two advertising slots of a loan home. Renders nothing if the host has no advertisement. */
 export function LoanHomeAdSection({
   position,
   ids,
@@ -25,7 +25,7 @@ export function LoanHomeAdSection({
   const width = Math.max(0, useScreenWidth() - 32)
   const slotId = ids?.[`${position === 'top' ? 'top' : 'bottom'}AdvertisementId${isIOS() ? 'Ios' : ''}`]
   if (!slotId) return null
-  // The host's view loads once: it is made anew for each of these.
+  // The host's view only loads once, so each of these needs a new one.
   const attempt = [slotId, position, reloadToken, theme, width, deferHeightUntilLoaded].join()
   return <Slot key={attempt} slotId={slotId} width={width} isDeferred={deferHeightUntilLoaded} />
 }

@@ -7,14 +7,14 @@ import { StyleSheet, View } from 'react-native'
 import { MULTI_LOAN_DARK, MULTI_LOAN_LIGHT, type MultiLoanInfo, parseMultiLoanInfo } from '../shared/multiLoan'
 
 export const MULTI_LOAN_BANNER_HEIGHT = 36
-/** What cards leave above the banner. */
+/** The gap above the banner. */
 export const MULTI_LOAN_BANNER_GAP = 8
 
-/** Only an installment loan can be taken beside a running one. */
+/** Only an installment loan is available in addition to a running one. */
 export const installmentMultiLoan = (product: { accountType?: number; multiLoanInfo?: unknown }) =>
   product.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN ? parseMultiLoanInfo(product.multiLoanInfo) : undefined
 
-/** Tells of a further loan, or warns that there is none now. */
+/** Offers another loan, or warns that there is none now. */
 export function MultiLoanHomeBanner({ info, isDark = false }: { info: MultiLoanInfo; isDark?: boolean }) {
   const colors = isDark ? MULTI_LOAN_DARK : MULTI_LOAN_LIGHT
   const icon = info.summaryIcon.trim()
@@ -33,7 +33,7 @@ export function MultiLoanHomeBanner({ info, isDark = false }: { info: MultiLoanI
 
 const SLANT_DEGREES = 20
 
-/** The band of light on a button of a size, and its way across it. */
+/** The light on a button: its look, and its path across a button of this size. */
 const SWEEPS = {
   oldHome(width: number, height: number) {
     const reach = 52 + 0.35 * height
@@ -61,7 +61,7 @@ const SWEEPS = {
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
 
-/** A light that passes over the button in which it is placed, again and again. Taps go through it. */
+/** A light that keeps moving across the button around it. It does not block taps. */
 export function MultiLoanCtaLight({ variant }: { variant: keyof typeof SWEEPS }) {
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)

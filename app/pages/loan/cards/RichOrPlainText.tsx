@@ -3,7 +3,7 @@ import { nn_str } from 'app/utils'
 import { Text } from 'design-kit'
 import type { StyleProp, TextStyle } from 'react-native'
 
-/** The words of a text with markup. */
+/** Returns the text without its markup. */
 export const stripHtmlTags = (html: string) =>
   html
     .replace(/<br\s*\/?>/gi, ' ')
@@ -13,17 +13,17 @@ export const stripHtmlTags = (html: string) =>
 
 interface RichOrPlainTextProps {
   text?: string
-  /** For a text with markup; each of its runs repeats it, so it holds no margins. */
+  /** For a text with markup, this applies to each part of it, so it must not contain margins. */
   style: StyleProp<TextStyle>
-  /** Laid over `style` for a text without. */
+  /** Merged over `style` for a text without markup. */
   plainStyle?: StyleProp<TextStyle>
-  /** For a text without markup. */
+  /** Only for a text without markup. */
   numberOfLines?: number
-  /** Shows only the words of a text with markup. */
+  /** Removes the markup. */
   stripsMarkup?: boolean
 }
 
-/** A text of the server, which may hold markup and may have its quotes escaped. */
+/** A text of the server. It may contain markup and escaped quotes. */
 export function RichOrPlainText({ text, style, plainStyle, numberOfLines, stripsMarkup }: RichOrPlainTextProps) {
   const prepared = nn_str(text).replaceAll('\\"', '"')
   if (!prepared) return null

@@ -21,7 +21,7 @@ const HANDLERS: Partial<Record<CreditType, HandlerClass>> = {
   [CreditType.JoinDeBit]: JoinDebitCreditHandler,
 }
 
-/** Runs one credit application at a time, whichever screen started it. There is one manager for the layer. */
+/** Runs one credit application at a time, for all screens. The layer has one manager. */
 export class CreditManager implements CreditRun, RunKeeper {
   private static instance?: CreditManager
   static getInstance(): CreditManager {
@@ -36,7 +36,7 @@ export class CreditManager implements CreditRun, RunKeeper {
     onMemberChange(() => this.clearData())
   }
 
-  /** Starts a run and gives the last one up. */
+  /** Starts a run. Ends the previous one. */
   startCredit(creditInfo: CreditInfo, callback: CreditCallback = {}) {
     this.clearData()
     const { type, loanProduct, source, channelEnum, actionSheetRef } = creditInfo
@@ -49,7 +49,10 @@ export class CreditManager implements CreditRun, RunKeeper {
     void this.handler.startCredit()
   }
 
-  /** Hands the application of the running account opening in once more, without a result screen. False when there is none. */
+  /**
+   * Submits the application of the running account opening again, without a result screen. Returns false if there is
+   * none.
+   */
   goOnOpenAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
     if (this.handler instanceof OpenAccountCreditHandler) {
       void this.handler.openAccountWithReturnApply(returnApplyCallback)
@@ -59,7 +62,7 @@ export class CreditManager implements CreditRun, RunKeeper {
     return false
   }
 
-  /** Whether the layer drives a run that the user has agreed to. */
+  /** Whether a run is active to which the user has agreed. */
   isCreditFromRN() {
     return this.handler?.onCrediting() ?? false
   }
@@ -80,7 +83,7 @@ export class CreditManager implements CreditRun, RunKeeper {
     return this.handler !== undefined
   }
 
-  /** Every run ends alike, whatever ended its route. */
+  /** The end of a run does not depend on what has ended its route. */
   async onRouteEndAction(_endType: RouteEndType) {
     try {
       await this.handler?.onRouteEndAction()
@@ -89,7 +92,7 @@ export class CreditManager implements CreditRun, RunKeeper {
     }
   }
 
-  /** Gives the run up, with its route. */
+  /** Ends the run and its route. */
   clearData() {
     const { handler } = this
     this.handler = undefined

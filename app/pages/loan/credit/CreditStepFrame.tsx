@@ -9,31 +9,31 @@ import { CreditStepsGate } from './CreditSteps'
 
 interface CreditStepFrameProps {
   navigation: Navigation
-  /** The heading under the steps bar, and the line under it. */
+  /** The heading below the steps bar, and the line below it. */
   title?: string
   text?: string
   buttonTitle?: string
-  /** Whether the user has done what the step asks for. */
+  /** Whether the step is complete. */
   isDone?: boolean
-  /** Stands above the button: a `DataSafeView`, for example. */
+  /** Rendered above the button: a `DataSafeView`, for example. */
   footNote?: ReactNode
   isGrey?: boolean
-  /** False for a step's page that is opened outside a route. */
+  /** Set this to false for a page that is opened outside a route. */
   hasSteps?: boolean
-  /** That of `useFormScroll`. */
+  /** The `scrollRef` of `useFormScroll`. */
   scrollRef?: Ref<ScrollViewInstance>
   /** Blocks the page with the kit's loader. */
   loading?: boolean
   children: ReactNode
   barTitle: string
   isBusy?: boolean
-  /** Without it the page has no button. */
+  /** If undefined, the page has no button. */
   onPress?: () => void
-  /** For the bar's arrow and the system's back button. */
+  /** Called by the bar's arrow and the system's back button. */
   onBack: () => void
 }
 
-/** What every step of a credit application looks like. */
+/** The frame of all steps of a credit application. */
 export function CreditStepFrame(props: CreditStepFrameProps) {
   const { navigation, barTitle, title, text, buttonTitle = 'Next', isDone = true, isBusy, onPress, onBack } = props
   const { colors } = useTheme()

@@ -11,7 +11,7 @@ interface CreditStepNodeProps {
   isFirst?: boolean
   isCompleted?: boolean
   isCurrent?: boolean
-  /** The business loan's colours; a screen whose `loanProduct` is the business loan has them anyway. */
+  /** Uses the business loan's colours. A screen whose `loanProduct` is the business loan always does. */
   isBusinessLoan?: boolean
 }
 
@@ -32,7 +32,7 @@ export function CreditStepNode({ isFirst, isCompleted, isCurrent, isBusinessLoan
           borderColor: primaryColor,
           backgroundColor: secondaryButtonStyle?.backgroundColor ?? colors.colorPrimaryDisabled,
         }
-  // On a dark ground the light greys would outshine the steps that are done.
+  // On a dark background, the light greys would be more visible than the finished steps.
   const ahead = theme === 'dark' && creditStepsStyles.faint
 
   return (
@@ -47,7 +47,7 @@ export function CreditStepNode({ isFirst, isCompleted, isCurrent, isBusinessLoan
   )
 }
 
-/** Closes a steps bar. */
+/** The end of a steps bar. */
 export const CreditStepsGift = () => (
   <View style={creditStepsStyles.gift}>
     <Gift size={pxToDp(22)} />

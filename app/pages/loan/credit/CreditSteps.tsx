@@ -15,7 +15,7 @@ interface ProcessRecord {
   currentIndex?: number
 }
 
-/** Without a position no step is done, and none current. */
+/** Without `currentIndex`, no step is finished or current. */
 function StepsBar({ routeInfoList: steps = [], currentIndex = -1 }: ProcessRecord) {
   if (steps.length === 0) return null
   return (
@@ -45,7 +45,7 @@ function useSessionSteps() {
   return useSyncExternalStore(session.subscribeSteps, session.getStepsSnapshot)
 }
 
-/** The steps of an application that this layer walks. */
+/** The steps of an application that this layer controls. */
 export const CreditSteps = () => <StepsBar {...useSessionSteps()} />
 
 async function readProcess() {
@@ -53,11 +53,11 @@ async function readProcess() {
   return fromJson((await RNBridge.nativeBridge(command)).entry) as ProcessRecord | undefined
 }
 
-/** The host's route as it stood when the page opened. */
+/** The host's route at the time when the page opened. */
 export function useLoanRoute() {
   const { data } = useLoad(readProcess)
   if (!Array.isArray(data?.routeInfoList)) return { loanRoute: { currentIndex: 0 }, routeInfoList: [] }
-  // The host counts from 1, and the position is not shifted for the step that is left out.
+  // The host counts from 1. The removed step does not change the position.
   const currentIndex = typeof data.currentIndex === 'number' ? data.currentIndex - 1 : undefined
   return {
     loanRoute: { ...data, currentIndex },
@@ -65,13 +65,13 @@ export function useLoanRoute() {
   }
 }
 
-/** The steps of an application that the host walks. */
+/** The steps of an application that the host controls. */
 export function ExtensionCreditSteps() {
   const { loanRoute, routeInfoList } = useLoanRoute()
   return <StepsBar routeInfoList={routeInfoList} currentIndex={loanRoute.currentIndex} />
 }
 
-/** How far an application has come, whoever walks it. A premium increase has no such steps. */
+/** The progress of an application, of this layer or of the host. A premium increase has no such steps. */
 export function CreditStepsGate() {
   const { isHighValueIncrease } = (useRoute().params ?? {}) as CreditStepParams
   if (isHighValueIncrease) return null

@@ -13,17 +13,17 @@ import { savePlan, tellPlanFailure } from './savePlan'
 
 interface OfferOptions {
   navigation: Navigation
-  /** Tells the back-end where the plan was set. */
+  /** The screen on which the plan was set, for the back-end. */
   source: string
   onClose: () => void
-  /** A plan was saved, here or in the editor. */
+  /** Called after a plan was saved, here or in the editor. */
   callBack?: () => void
 }
 
-/** The `enableType` of a proposal that changes a plan. */
+/** The `enableType` of an offer that changes an existing plan. */
 const CHANGES_PLAN = 2
 
-/** The plan that the back-end proposes, with the two things that the member can do about it. */
+/** The plan that the back-end offers, and the two buttons for it. */
 export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOptions) {
   const { run } = useOneAtATime()
   const proposal = useLoad(() => getDefaultAutoConfig().then(dataOf))
@@ -53,7 +53,7 @@ export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOpt
     onCancel: onceAccepted(() =>
       navigation.navigate('LockoraAutoDeposit', { defaultAmount: plan?.saveAmount, callBack }),
     ),
-    // Nothing is enabled that the member has not seen.
+    // A press before the plan has loaded only reloads it.
     onConfirm: plan ? onceAccepted(enableAutoSaveOp) : () => void proposal.reload(),
   }
   return { proposal, isAccepted, setIsAccepted, buttons }

@@ -5,7 +5,7 @@ import { feeRule, formatDate } from '../model'
 import type { FreeDaysPlan } from '../service'
 
 interface FreeWithdrawalDaysProps {
-  /** "MM-DD" each. */
+  /** Each is "MM-DD". */
   days?: string[]
   /** "YYYY-MM-DD". */
   nextDay?: string
@@ -48,7 +48,7 @@ export const FreeWithdrawalDays = ({ days = [], nextDay = '', isToday }: FreeWit
   </FormCard>
 )
 
-/** The days of a plan, and what any other day costs. */
+/** The free days of a plan, and the fee on all other days. */
 export const DaysAndRule = ({ plan }: { plan: FreeDaysPlan }) => (
   <>
     <FreeWithdrawalDays days={plan.allWithdrawDate} nextDay={plan.nextWithdrawDate} isToday={plan.isFreeWithdrawDate} />

@@ -63,7 +63,7 @@ interface Composition {
   color?: string
 }
 
-/** A ring of shares over its legend. */
+/** A ring of shares with its legend below. */
 export function MFFundCircleView({ style, infos, ...ring }: RingProps & { infos: Composition[] }) {
   const isDark = useTheme().theme === 'dark'
   if (infos.length === 0) return null
@@ -79,7 +79,7 @@ export function MFFundCircleView({ style, infos, ...ring }: RingProps & { infos:
         {shares.map(({ title, rate, color }) => (
           <Flex key={`${title} ${color}`} gap="spacingX2" maxWidth="100%">
             <View style={{ width: px(8), height: px(8), borderRadius: px(4), backgroundColor: color }} />
-            {/* The darker colours cannot be read on a dark ground. */}
+            {/* The darker colours are not readable on a dark background. */}
             <Text variant="fontT2" color="colorTextMain" style={!isDark && { color }}>
               {`${(rate * 100).toFixed(2)}%`}
             </Text>

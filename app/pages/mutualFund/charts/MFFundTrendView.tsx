@@ -17,16 +17,16 @@ interface MFFundTrendViewProps {
   height: number
   fundId?: string
   fundType: number
-  /** Changes have no effect after the mount: pass it as `key` too. */
+  /** Changes after the mount are ignored: use it as the `key` too. */
   priceType: number | null
-  /** Points that the screen has loaded itself; there are no periods to choose then. */
+  /** For a screen that loads the points itself. The chart then has no periods. */
   data?: TrendPoint[]
   style?: StyleProp<ViewStyle>
 }
 
 const DATES = px(18)
 const PERIODS = px(52)
-/** Above the curve, where the tooltip can rise. */
+/** Room above the curve for the tooltip. */
 const HEADROOM = px(46)
 const TIP = { width: px(68), height: px(53) }
 const DOT = px(12)
@@ -62,7 +62,7 @@ function PlotWithPeriods(props: MFFundTrendViewProps) {
     const body = { fundId, type, num: MFFundTrendModel.onObtainMaxPoint(width), priceType }
     const { data: reply = {} } = await (isIncome ? getIncomePerUnitHistory : getPriceHistory)(body)
     const { titleTypeList: periods = [] } = reply
-    // Without periods there is no history, whatever else the reply holds.
+    // Without periods there is no history, even if the reply has points.
     if (periods.length === 0) return { periods, points: [] }
     return { periods, points: isIncome ? incomePointsOf(reply) : pricePointsOf(reply) }
   }

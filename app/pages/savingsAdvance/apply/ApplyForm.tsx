@@ -25,25 +25,25 @@ import type { FeeQuote } from '../types'
 export interface ApplyFormProps {
   navigation: Navigation
   load?: PageLoad
-  /** Nothing until it was read. Both bounds are allowed. */
+  /** Undefined until it has loaded. `min` and `max` are both allowed. */
   offer: { min: number; max: number; dailyFeeRate?: number } | undefined
   rateInfo: InfoText
   getFee: (amount: number) => Promise<ResponseEnvelope<FeeQuote>>
-  /** What the fee depends on beside the amount. */
+  /** The fee reloads when this changes. */
   pledged?: unknown
-  /** Every press of the button, before any check. */
+  /** Called at every press of the button, before any check. */
   onPress?: () => void
-  /** Runs once at a time. */
+  /** Never runs twice at the same time. */
   submit: (amount: number) => Promise<unknown>
-  /** Tells why it failed. */
+  /** Shows the reason of a failed `submit`. */
   onFailure?: (error: unknown) => void
-  /** The collateral. */
+  /** The fields for the collateral. */
   children: ReactNode
 }
 
 const TYPING_PAUSE = 200
 
-/** The application for an advance, against one plan or several: amount, fee and terms. */
+/** The application for an advance on one plan or several: amount, fee and terms. */
 export function ApplyForm(props: ApplyFormProps) {
   const {
     navigation,
@@ -71,7 +71,7 @@ export function ApplyForm(props: ApplyFormProps) {
     enabled: amount > 0,
     delay: TYPING_PAUSE,
     keepsFresh: true,
-    // Outside the bounds the field says what is wrong.
+    // If the amount is outside the range, the field already shows an error.
     onFailure: failure => error || tellAdvanceFailure(failure),
   })
 
@@ -84,7 +84,7 @@ export function ApplyForm(props: ApplyFormProps) {
     onPress?.()
     if (error) setWasRefused(true)
     else if (!isAccepted) RNBridge.showShortToast(ACCEPT_TC)
-    // Nobody takes an advance before its fee shows.
+    // The fee has to be visible before an order.
     else if (!quote.data) void quote.reload()
     else if (!isFastClick()) run(() => submit(amount)).catch(onFailure)
   }
@@ -115,7 +115,7 @@ export function ApplyForm(props: ApplyFormProps) {
               accessibilityLabel="Advance Amount"
               placeholder={`${formatAmount(min)} - ${formatAmount(max)}`.replaceAll('₦', '')}
               value={typed}
-              // What is ordered stays on the form while the PIN page or the checkout comes.
+              // The ordered amount must not change until the PIN page or the checkout opens.
               editable={!isRunning}
               error={wasRefused || amount > max ? error : undefined}
               onChangeText={onAmountChange}

@@ -22,11 +22,11 @@ interface GoalFieldsProps {
   goal: Goal
   onChange: (change: Partial<Goal>) => void
   errors?: GoalErrors
-  /** Of the amount, in minor units. */
+  /** The limits of the amount, in minor units. */
   min?: number
   max?: number
   hasDescription?: boolean
-  /** Only the description can be changed. */
+  /** If true, only the description can be changed. */
   isFixed?: boolean
 }
 

@@ -11,13 +11,13 @@ import type { ScheduleTrial } from '../types'
 export const dayText = (time: number | undefined) => formatLocalTime(time, 'MMM DD, YYYY')
 
 interface DateFieldsProps {
-  /** In ms; 0 while unset. */
+  /** In ms; 0 if it is not set. */
   start: number
   end: number
   errors?: { start?: string; end?: string }
-  /** Asked when the picker opens. */
+  /** Called when the picker opens. */
   earliestEnd: () => number
-  /** Without it the end cannot be changed. */
+  /** If undefined, the end date cannot be changed. */
   onChangeEnd?: (end: number) => void
 }
 
@@ -50,7 +50,7 @@ export function DateFields({ start, end, errors, earliestEnd, onChangeEnd }: Dat
   )
 }
 
-/** What each deposit comes to, or why the back-end cannot tell. */
+/** The amount of each deposit, or the reason why the back-end cannot calculate it. */
 export function TrialLine({ trial }: { trial: Load<ScheduleTrial> }) {
   const amount = trial.data?.autoSaveAmount ?? 0
   if (trial.hasFailed) {

@@ -25,7 +25,7 @@ export const PlanSummary = ({ name, amount, schedule, start, end }: PlanSummaryP
 const DEDUCTIONS =
   'For each scheduled deposit of your Target Savings, we will initially deduct funds from your Kovalo Balance.\n\n If your Kovalo Balance is insufficient, the deduction will then be made from your Tillora account.\n\n Please ensure adequate funds in these accounts for smooth transactions.'
 
-/** Where the scheduled deposits come from, and at which hour if that is known. */
+/** The account for the scheduled deposits, and their hour if it is known. */
 export function DeductionLine({ saveHour }: { saveHour?: number }) {
   const { colors } = useTheme()
   const hour = saveHour === undefined ? '' : ` at ${twoDigits(saveHour)}:00`

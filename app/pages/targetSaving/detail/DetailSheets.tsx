@@ -13,11 +13,11 @@ import type { DetailPage } from './useTargetDetail'
 
 interface DetailSheetsProps {
   page: DetailPage
-  /** What a new target's form gets beside the limits. */
+  /** More parameters for the form of a new target. */
   template: CreationParams
 }
 
-/** All that slides up over a detail page. A sheet's content starts anew at each opening. */
+/** All sheets of a detail page. The content of a sheet mounts at each opening. */
 export function DetailSheets({ page, template }: DetailSheetsProps) {
   const { sheet, writes } = page
   const close = () => page.setSheet(undefined)

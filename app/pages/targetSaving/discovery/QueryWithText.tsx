@@ -4,16 +4,16 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 
 interface QueryWithTextProps {
   placeholder?: string
-  /** Otherwise a tap reaches what surrounds the box. */
+  /** If false, taps reach the view around the box. */
   editable?: boolean
   handleChange?: (text: string) => void
   containerStyle?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
-  /** After the text. */
+  /** Rendered after the text. */
   closeView?: ReactNode
 }
 
-/** A search box that keeps its own text. */
+/** A search box with its own state. */
 export function QueryWithText(props: QueryWithTextProps) {
   const { placeholder = 'please input search content', editable = true, handleChange } = props
   const { colors } = useTheme()

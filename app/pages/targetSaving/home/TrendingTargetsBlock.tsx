@@ -19,7 +19,7 @@ async function readTrending() {
   return trendingTarget
 }
 
-/** Public targets that many join. It takes no room without any. */
+/** Popular public targets. Renders nothing if there are none. */
 export function TrendingTargetsBlock() {
   const navigation = useNavigation<Navigation>()
   const { data: targets = [] } = useLoad(readTrending, { keepsFresh: true })
@@ -73,7 +73,7 @@ export const HotTargetCard = ({
 
 type Size = { width: number; height: number }
 
-/** Badge files are drawn at three times their size. */
+/** The files of badges are three times as large as on screen. */
 const measure = (uri: string) =>
   new Promise<Size>((resolve, reject) => {
     void Image.getSize(uri, (width, height) => resolve({ width: width / 3, height: height / 3 }), reject)

@@ -18,7 +18,10 @@ import { showTargetHiddenDialog } from './hiddenDialog'
 interface TargetCardProps {
   item: TargetRecord
   type: ListType
-  /** The target was pinned, hidden or restored, or may have been: no reply came. */
+  /**
+   * Called after the target was pinned, hidden or restored, and also after a failure, because only the reply may be
+   * lost.
+   */
   operateCallback?: () => unknown
 }
 
@@ -28,7 +31,7 @@ const CORNER_LABELS: Record<number, string> = {
   [Operation.Unhide]: 'Unhide',
 }
 
-/** One of the member's targets. It opens the target; its corner pins, hides or restores it. */
+/** One of the member's targets. A tap opens it; the button in its corner pins, hides or restores it. */
 export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
   const { colors } = useTheme()
   const navigation = useNavigation<Navigation>()

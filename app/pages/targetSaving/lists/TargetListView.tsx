@@ -26,7 +26,7 @@ export function TargetListView({ type }: { type: ListType }) {
     RNBridge.logEvent('mycoupons_manual_refresh')
     void targets.pull()
   }
-  /** After a change of a target, of which a load under way may not know: that one no longer counts. */
+  /** After a change of a target. A load that is still running may have stale data, so it is ignored. */
   const readAgain = () => {
     targets.setRows(shown => shown)
     void targets.refresh()

@@ -22,11 +22,11 @@ export interface EntryPageProps {
   navigation: Navigation
   rspSwitchConfig: SwitchConfig
   rateConfig?: RateConfig
-  /** Of the entry, which hears the outcome also when a loader has taken this page's place. */
+  /** Belongs to the entry screen, so the result arrives even if a loader has replaced this page. */
   changePlan: PlanChanger
-  /** Congratulates, and shows the plan as it is on. */
+  /** Congratulates the member, and shows the active plan. */
   onTurnedOn: (plan: Plan) => void
-  /** After a change that failed, but may have been made: what shows is read again, and goes when it cannot be. */
+  /** For a change that has failed but may have been made: reloads the data, and removes it if that fails. */
   handleRefresh: () => void
 }
 

@@ -10,7 +10,7 @@ interface FoldingProps {
   isStrong?: boolean
   expanded: boolean
   onPress: () => void
-  /** Drawn, and its pictures fetched, only while it is open. */
+  /** Only rendered while it is open, so its pictures only load then. */
   children: ReactNode
 }
 

@@ -18,7 +18,7 @@ export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigati
     marker={MARKERS[order.applyStatus ?? 0]}
     onPress={() => openRestockOrder(navigation, order)}
   >
-    {/* Where the sum to pay is missing or 0, the price of the cards is all that is known. */}
+    {/* If the amount to pay is missing or 0, only the price of the cards is known. */}
     <Batch quantity={order.quantity} amount={order.orderAmount || order.totalAmount} />
   </HistoryCard>
 )

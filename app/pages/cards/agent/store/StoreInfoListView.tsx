@@ -13,7 +13,7 @@ export interface StoreInfoProps {
   data: IssueCardStore
   navigation: Navigation
   versionCode: number
-  /** Within the guide every tap only calls `onClick`. */
+  /** In the guide, every tap only calls `onClick`. */
   isNewGuide?: boolean
   onClick?: () => void
 }

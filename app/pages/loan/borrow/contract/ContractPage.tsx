@@ -20,7 +20,7 @@ export interface ContractScreenProps {
 
 type ContractLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
 
-/** What a document stands on, once its figures have come. */
+/** The page of a document: a loader, a failure view, or the document. */
 export function Paper({ load, children }: { load: ContractLoad; children: ReactNode }) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
@@ -51,7 +51,7 @@ interface DocumentProps {
   largeLoanTerm?: number | string | null
 }
 
-/** A document, filled with a loan's figures. What is not known stays a blank. */
+/** A document with a loan's figures. Unknown figures stay blank. */
 export function ContractDocument({ wording, data, load, largeLoanTerm }: DocumentProps) {
   const email = CONTACTS.LOAN_EMAIL
   const writeToLender = () => void Linking.openURL(`mailto:${email}`).catch(() => {})
@@ -84,12 +84,12 @@ export function ContractDocument({ wording, data, load, largeLoanTerm }: Documen
   )
 }
 
-/** A document about the loan of the route. */
+/** A document about the loan in the route parameters. */
 export const LoanDocument = ({ wording }: { wording: Wording }) => <ContractDocument wording={wording} {...useData()} />
 
 const DirectDebitMandate = () => <LoanDocument wording={MANDATE} />
 
-/** An agreement, and behind it the mandate. */
+/** Two tabs: an agreement, and the mandate. */
 export function LoanContractPage(props: { navigation: Navigation; agreement: ComponentType; index?: number }) {
   const [agreementTitle, mandateTitle] = AGREEMENT_TAB_TITLES
   const tabs = [

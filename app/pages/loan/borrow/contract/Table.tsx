@@ -6,11 +6,11 @@ interface TableProps {
   data: Record<string, ReactNode>[]
   /** The headings, which are also the records' fields. */
   colNames: string[]
-  /** The first column holds only a count, and leaves its room to the others. */
+  /** The first column only has a number, so the others are wider. */
   isNumbered?: boolean
 }
 
-/** A grid with a thin line round each cell. Larger letters would break its amounts. */
+/** A grid with thin lines. Its text hardly scales, because larger amounts would not fit. */
 export function Table({ data, colNames, isNumbered }: TableProps) {
   const rows = [Object.fromEntries(colNames.map(name => [name, name])), ...data]
   return (

@@ -7,7 +7,7 @@ import type { OutstandingAccount } from '../../shared/homeModel'
 type DueStatus =
   { kind: 'overdue' | 'dueSoon'; days: number } | { kind: 'normal'; dateText: string } | { kind: 'unknown' }
 
-/** By the phone's calendar. The due day itself is overdue, by 0 days. */
+/** Uses the phone's calendar. The due day itself counts as overdue by 0 days. */
 export function calculateDueStatus(dueDate: Time, today: Today): DueStatus {
   const days = daysFromToday(dueDate, today)
   if (days === undefined) return { kind: 'unknown' }
@@ -33,7 +33,7 @@ interface OutstandingCardListItemProps {
   onPress?: (account: OutstandingAccount) => void
 }
 
-/** One of several loans: when it is due, what is owed on it, and any late fee. */
+/** One of several loans: its due date, its debt and its late fee. */
 export function OutstandingCardListItem({ account, onPress }: OutstandingCardListItemProps) {
   const { colors } = useTheme()
   const due = calculateDueStatus(account.repaymentDateStamp, useToday())

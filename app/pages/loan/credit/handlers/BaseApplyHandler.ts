@@ -10,14 +10,14 @@ interface Results {
   fetchRouteInfo: RouteInfoResult
 }
 
-/** Gets the application and its steps, prepares the user for them and starts the first one. */
+/** Creates the application, loads its steps, prepares the user for them, and opens the first one. */
 export abstract class BaseApplyHandler extends BaseHandler {
   private registerApplyIdService = () => this.serviceManager.registerService(new ApplyIdService(this))
   private registerLoanRouteService = () => this.serviceManager.registerService(new LoanRouteService(this))
   private registerActionSheetService = () => this.serviceManager.registerService(new ActionSheetService(this))
   private registerRouteService = () => this.serviceManager.registerService(new RouteService(this))
 
-  /** The application of this run; nothing when the run was given up before there was one. */
+  /** The application of this run. Undefined if the run ended before there was one. */
   protected fetchApplyResult(): Promise<ApplyResult | undefined> {
     return this.serviceManager.registerAndExecuteService('ApplyIdService', this.registerApplyIdService, service =>
       service.execute(),
@@ -69,7 +69,10 @@ export abstract class BaseApplyHandler extends BaseHandler {
   private startRoute = () =>
     this.serviceManager.registerAndExecuteService('RouteService', this.registerRouteService, route => route.execute())
 
-  /** The first of these that applies: linking the account, the end, a hint, a preview of the steps, the first step. */
+  /**
+   * Does the first of these that applies: link the account, end the route, show a hint, preview the steps, open the
+   * first step.
+   */
   private async leadIntoRoute(sheets: ActionSheetService) {
     const { applyResult, routeInfoResult } = this.dataResult
     const goOn = () => {
@@ -79,7 +82,7 @@ export abstract class BaseApplyHandler extends BaseHandler {
     }
 
     if (applyResult.cashCreditBindCount) {
-      // Nothing happens without the user's consent.
+      // The user has to agree first.
       if (await sheets.shouldShowVerifyAccountActionSheet(goOn)) return
       throw new Error('There is no place to ask for the verification of the account')
     }
@@ -87,12 +90,12 @@ export abstract class BaseApplyHandler extends BaseHandler {
     goOn()
   }
 
-  /** Tells whether a hint was shown that starts the route itself. */
+  /** Returns whether a hint was shown. The hint then starts the route itself. */
   protected showInfoFillHintIfNeeded(_startRoute: () => void): boolean {
     return false
   }
 
-  /** The caller of the run goes on with the application. */
+  /** The caller of the run continues with the application. */
   onRouteEndAction(): void | Promise<void> {
     this.callback.onSuccess?.(this.dataResult.applyResult.applyId)
   }

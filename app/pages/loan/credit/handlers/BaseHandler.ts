@@ -8,27 +8,29 @@ import { CreditServiceManager, type ServicePipelineStep } from '../services/Cred
 import type { Coordinates } from '../services/coordinates'
 import { DataSyncService } from '../services/DataSyncService'
 
-/** What the caller of a run wants to hear of it. */
+/** The callbacks for the caller of a run. */
 export interface CreditCallback {
-  /** The steps before a withdrawal or a joint debit are done. */
+  /** Called when the steps before a withdrawal or a joint debit are finished. */
   onSuccess?(applyId: string): void
-  /** Something went wrong; the run may still go on. */
+  /** Called after a failure. The run may continue nevertheless. */
   onFail?(record: CreditErrorRecord): void
 }
 
-/** The manager, as the handler of a run sees it. */
+/** The part of the manager that a run's handler uses. */
 export interface RunKeeper {
-  /** False once the run was given up and no other has begun. */
+  /** False if the run has ended and no other has started. */
   hasRun(): boolean
   clearData(): void
 }
 
-/** How long the phone may take to find out where it is. */
+/** The longest wait for the phone's position, in ms. */
 const LOCATION_MS = 2000
 
-/** Leads one run: from the user's consent over the steps to what its credit type does at their end. */
+/** Controls one run: the user's consent, the steps, and the closing action of its credit type. */
 export abstract class BaseHandler implements RunState {
-  /** From the user's consent until the run is given up: what was handed in leaves its steps behind. */
+  /**
+   * True from the user's consent until the run ends. Submitting does not end it: the steps stay open behind the result.
+   */
   private isCrediting = false
   isDropped = false
   isHandedIn = false
@@ -45,10 +47,10 @@ export abstract class BaseHandler implements RunState {
     this.serviceManager = new CreditServiceManager(creditInfo, this.dataResult)
   }
 
-  /** Creates the application and leads the user into its steps. */
+  /** Creates the application, and opens its steps. */
   protected abstract onNativeAuthSuccessAction(): Promise<void>
 
-  /** There is no further step. */
+  /** Called after the last step. */
   abstract onRouteEndAction(): void | Promise<void>
 
   getCreditInfo() {
@@ -62,7 +64,7 @@ export abstract class BaseHandler implements RunState {
   async startCredit() {
     this.showLoading()
     try {
-      // The host may answer at once.
+      // Listen first, because the host may answer at once.
       await this.startListening()
       if (!this.isDropped) await getCreditAuth()
     } catch (error) {
@@ -79,7 +81,7 @@ export abstract class BaseHandler implements RunState {
     this.isCrediting = false
   }
 
-  /** The manager forgets this run. What still arrives for it must not touch the next one. */
+  /** Called when the manager drops this run. Late replies for it must not affect the next run. */
   drop() {
     this.isDropped = true
     this.clear()
@@ -124,7 +126,7 @@ export abstract class BaseHandler implements RunState {
   }
 
   private async onGranted(location?: Coordinates) {
-    // Who taps twice is asked once, but the host answers twice.
+    // After a double tap the host asks once, but answers twice.
     if (this.isCrediting) return
     this.isCrediting = true
     try {
@@ -144,7 +146,7 @@ export abstract class BaseHandler implements RunState {
     Toast.middle({ content: 'Authorization failed. Please try again.', duration: Toast.LONG })
   }
 
-  /** Gives the run up after a failure. */
+  /** Ends the run after a failure. */
   protected endRun(context: string, error?: unknown) {
     this.dismissLoading()
     this.handleError(context, error)
@@ -157,12 +159,12 @@ export abstract class BaseHandler implements RunState {
     showLoading()
   }
 
-  /** The user is busy with a newer run. */
+  /** Whether the user has started a newer run. */
   protected get isReplaced() {
     return this.isDropped && this.keeper.hasRun()
   }
 
-  /** The loader is one for all runs. */
+  /** All runs share one loader. */
   protected dismissLoading() {
     this.hasLoader = false
     if (!this.isReplaced) dismissLoading()
@@ -174,7 +176,7 @@ export abstract class BaseHandler implements RunState {
     logCreditError('event_creditHandlerError', record.message, this.creditInfo)
   }
 
-  /** What the application is handed in with, as the host puts it together. */
+  /** The host's data for submitting the application. */
   protected async prepareSubmitParams(channelEnum: string): Promise<object> {
     const { applyResult, routeInfoResult } = this.dataResult
     const { loanProduct } = this.creditInfo

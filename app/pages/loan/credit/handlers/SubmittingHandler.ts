@@ -7,9 +7,9 @@ import { backToLoanHome } from '../loanHome'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
 import { BaseApplyHandler } from './BaseApplyHandler'
 
-/** Hands the application in when the steps are done, and shows what came of it. */
+/** Submits the application after the last step, and shows the result. */
 export abstract class SubmittingHandler extends BaseApplyHandler {
-  /** How reports name an error that escapes the closing action. */
+  /** The name in error reports for a failure that the closing action does not catch. */
   protected abstract readonly routeEndFailure: string
   private isClosing = false
   private registerResultService = () => this.serviceManager.registerService(new ResultService(this))
@@ -17,8 +17,8 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
   protected abstract executeBusinessLogic(): Promise<void>
 
   /**
-   * A tap on the last step while the application is being handed in does nothing; after a failure it tries again. Who
-   * comes back to it from the result has no more to do there.
+   * A tap on the last step is ignored while the application is being submitted. After a failure it tries again. If the
+   * user comes back to the step from the result, it opens the loan home.
    */
   async onRouteEndAction() {
     if (this.isClosing) return
@@ -35,7 +35,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
 
   protected handIn<Data extends object>(send: () => Promise<ResponseEnvelope<Data>>, before?: number) {
     const { applyId, sceneType } = this.dataResult.applyResult
-    // An account that is open already stays active, also when the application that links it is refused.
+    // An open account stays active, even if the application that links it is refused.
     return handIn(applyId, send, sceneType === 1 ? APPLY_STATUS.ACTIVE : before)
   }
 
@@ -51,7 +51,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown error')
   }
 
-  /** Runs the closing action of a run. `context` names it in reports. */
+  /** Runs the closing action of a run. `context` is its name in error reports. */
   protected async close(context: string, action: () => Promise<void>) {
     try {
       await action()

@@ -8,14 +8,14 @@ import { VerifyAccount } from '../components/VerifyAccount'
 import { cacheFailTimes } from '../verificationLimit'
 import { BaseService } from './BaseService'
 
-/** Why the back-end holds an application back, and what the user can do about it. */
+/** The reason why the back-end blocks an application, and what the user can do. */
 export interface BlockItem {
   title?: string
   content?: string
   phoneNumList?: string[]
   /** A picture on the button. */
   iconUrl?: string
-  /** The button's text, and where it leads. */
+  /** The button's text. The next fields are its link. */
   button?: string
   jumpType?: string
   jumpPath?: string
@@ -27,18 +27,18 @@ function AlertPicture({ name }: { name: string }) {
   return <IconFont name={name} size={px(44)} color={colors.colorTextMain} />
 }
 
-/** Talks to the user of a run, on the action sheet of the screen that started it. */
+/** Shows messages to the user of a run, on the action sheet of the screen that started it. */
 export class ActionSheetService extends BaseService {
   readonly serviceName = 'ActionSheetService'
 
-  /** A single step needs no preview. */
+  /** A route with a single step has no preview. */
   async shouldShowCreditPrepareActionSheet(onStart: () => void) {
     return this.steps.length > 1 && this.showCreditPrepareActionSheet(onStart)
   }
 
   /**
-   * Shows how few steps there are; the route starts when the countdown ends. Resolves with true once the sheet is gone,
-   * with false at once when there is no place to show it.
+   * Shows the steps, and starts the route when the countdown ends. Resolves with true after the sheet has closed, or at
+   * once with false if no screen can show it.
    */
   async showCreditPrepareActionSheet(onStart: () => void): Promise<boolean> {
     const { host, steps } = this
@@ -65,14 +65,14 @@ export class ActionSheetService extends BaseService {
     })
   }
 
-  /** False at once when nothing is to be linked. */
+  /** Resolves with false at once if there is no account to link. */
   async shouldShowVerifyAccountActionSheet(onAgree: () => void) {
     return !!this.dataResult.applyResult.cashCreditBindCount && this.showVerifyAccountActionSheet(onAgree)
   }
 
   /**
-   * Asks the user to link their account, which they can try a few times a day. Resolves with true once the sheet is gone,
-   * with false at once when there is no place to show it.
+   * Asks the user to link their account. They have a few attempts per day. Resolves with true after the sheet has
+   * closed, or at once with false if no screen can show it.
    */
   async showVerifyAccountActionSheet(onAgree: () => void): Promise<boolean> {
     const { host, steps } = this
@@ -111,7 +111,7 @@ export class ActionSheetService extends BaseService {
     })
   }
 
-  /** The icon is one of the kit's. */
+  /** `icon` is the name of an icon of the kit. */
   showErrorAlert(icon: string, content: string) {
     this.host?.show({ position: 'center', icon: <AlertPicture name={icon} />, content })
   }

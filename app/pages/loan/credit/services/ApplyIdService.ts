@@ -10,14 +10,14 @@ import { ApplyResult } from '../records'
 import { ActionSheetService, type BlockItem } from './ActionSheetService'
 import { BaseService } from './BaseService'
 
-/** The back-end holds the application back, and says in `blockItem` what the user can do. */
+/** The back-end blocks the application. `blockItem` says what the user can do. */
 const CREDIT_INTERCEPT_ERRORS = [
   'FB_OPEN_ACCOUNT_NOT_ALLOW',
   'FB_OPEN_ACCOUNT_NOT_ALLOW_QB',
   'FB_OPEN_ACCOUNT_NOT_ALLOW_QB_EXIST',
 ]
 
-/** Creates the application. When it cannot, the user is told why. */
+/** Creates the application. After a failure it shows the user the reason. */
 export class ApplyIdService extends BaseService {
   readonly serviceName = 'ApplyIdService'
 
@@ -25,7 +25,7 @@ export class ApplyIdService extends BaseService {
     return this.createApplyId()
   }
 
-  /** Nothing when the run was given up before the application was asked for. */
+  /** Resolves with undefined if the run ended before the request. */
   async createApplyId(): Promise<ApplyResult | undefined> {
     const { creditInfo } = this
     const { type, loanProduct, source, channelEnum } = creditInfo

@@ -1,17 +1,17 @@
 import { describeError, logCreditError } from '../errors'
 import type { CreditDataResult, CreditInfo } from '../records'
 
-/** What a service is built over: the run as its handler knows it. */
+/** The state of a run that its services use. */
 export interface RunState {
   readonly creditInfo: CreditInfo
   readonly dataResult: CreditDataResult
-  /** The run was given up: what still arrives for it opens nothing and shows nothing. */
+  /** The run has ended: late replies must not open or show anything. */
   readonly isDropped: boolean
 }
 
-/** One job of a credit run: asking for the steps, for example, or showing the result. */
+/** One task of a credit run, for example loading the steps or showing the result. */
 export abstract class BaseService implements RunState {
-  /** The name of the class, which the bundle does not keep. */
+  /** The name of the class. It is set here because the bundle renames classes. */
   abstract readonly serviceName: string
   creditInfo: CreditInfo
   dataResult: CreditDataResult

@@ -13,11 +13,11 @@ function readCoordinates(notice: HostNotice) {
   )
 }
 
-/** The user has agreed. The location may still be missing. */
+/** Called when the user has agreed. The location may still be missing. */
 type ListenCallback = (location?: Coordinates) => void
 type FailCallback = (reason: string) => void
 
-/** Hears what the host says of the user's consent and of the phone's location. */
+/** Listens for the host's notices about the user's consent and the phone's location. */
 export class CreditListenerService extends BaseService {
   readonly serviceName = 'CreditListenerService'
   private location?: Coordinates
@@ -72,7 +72,7 @@ export class CreditListenerService extends BaseService {
     this.failCallBack = undefined
   }
 
-  /** The last known location; nothing when none comes within the time. */
+  /** Resolves with the last known location, or with undefined after the timeout. */
   async waitForLocation(timeoutMs = 3000) {
     const end = Date.now() + timeoutMs
     while (!this.location && Date.now() < end) await wait(POLL_MS)

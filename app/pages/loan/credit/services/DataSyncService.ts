@@ -7,11 +7,11 @@ import { type Coordinates, normalizePair } from './coordinates'
 
 type Located = Partial<Record<keyof Coordinates, unknown>>
 
-/** Tells the back-end where the application is made, and on what phone. */
+/** Sends the phone's location and its data to the back-end. */
 export class DataSyncService extends BaseService {
   readonly serviceName = 'DataSyncService'
 
-  /** Without a location it asks the host for one; nothing goes up as long as there is none. */
+  /** Without a location it asks the host for one. If there is still none, it sends nothing and rejects. */
   async execute(location?: Coordinates) {
     try {
       await this.upload(location ?? (await this.fetchLocationFromBridge()))

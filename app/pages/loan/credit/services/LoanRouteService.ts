@@ -10,17 +10,17 @@ import { BaseService } from './BaseService'
 
 const bindCardPaths = BIND_CARD_ROUTE_PATHS.map(path => path.toLowerCase())
 
-/** The host binds cards itself. */
+/** Removes the steps that bind a card, because the host does that. */
 const filterBindCardNode = (routes: RouteInfo[]) =>
   routes.filter(({ routePath }) => !bindCardPaths.includes(routePath?.toLowerCase() ?? ''))
 
-/** On every platform: the host has asked for its permissions by then. */
+/** Removes this step on every platform, because the host has already asked for its permissions. */
 function filterAndroidPermissionNode(routes: RouteInfo[]) {
   const permission = routes.find(({ routeId, routeName }) => routeId === 1 && routeName === 'SYSTEM_PERMISSION')
   return routes.filter(step => step !== permission)
 }
 
-/** Asks which steps an application has. */
+/** Loads the steps of an application. */
 export class LoanRouteService extends BaseService {
   readonly serviceName = 'LoanRouteService'
 
@@ -47,12 +47,12 @@ export class LoanRouteService extends BaseService {
     }
   }
 
-  /** The session is one for all runs: a newer one may have it by now. */
+  /** All runs share one session, so a newer run may already use it. */
   private syncRouteStepsToSession(routes: RouteInfo[]) {
     if (!this.isDropped) CreditRouteSession.getInstance().setRouteSteps(routes)
   }
 
-  /** Some users need not prove themselves with their phone operator. */
+  /** Some users do not have to verify their number with the phone operator. */
   private async filterWavecordNode(routes: RouteInfo[]) {
     const path = isIOS() ? 'kovalo://verify/wavecord_phone_number' : '/credit_score/all_operate_wavecord_activity'
     const step = routes.find(({ routePath }) => routePath === path)

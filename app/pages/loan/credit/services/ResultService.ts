@@ -11,17 +11,17 @@ import { BaseService } from './BaseService'
 export interface CreditOutcome {
   success: boolean
   respMsg?: string
-  /** What the back-end answered. */
+  /** The reply of the back-end. */
   data?: object | null
 }
 
-/** A higher limit for an installment loan; its result is the host's. */
+/** A higher limit for an installment loan. The host shows its result. */
 const INSTALLMENT_RAISE = 'INSTALLMENT_RAISE_AMOUNT'
 
-/** A run started for this source also shows its Velto limit as applied for. */
+/** A run with this source also shows the Velto limit as applied for. */
 const DUEL_SOURCE = 7
 
-/** Ends a run on the result screen of its product. */
+/** Ends a run with the result screen of its product. */
 export class ResultService extends BaseService {
   readonly serviceName = 'ResultService'
 
@@ -30,7 +30,7 @@ export class ResultService extends BaseService {
     else this.gotoCreditRaiseResult(outcome)
   }
 
-  /** Closes the card product's steps, unless a run of this layer still needs them; tells whether it did. */
+  /** Closes the card product's steps, unless a run of this layer still needs them. Returns whether it did. */
   dismissQBCardCreditStackIfNeeded() {
     const session = CreditRouteSession.getInstance()
     if (session.hasActiveRoute()) session.dismissHostContainer()
@@ -86,14 +86,14 @@ export class ResultService extends BaseService {
       ...params,
     }
     const navigation = CreditRouteSession.getInstance().getNavigation()
-    // The user may have closed the steps while the application was on its way.
+    // The user may have closed the steps while the application was being submitted.
     if (openScreen(navigation, stack => stack.navigate('LoanCreditResult', all))) return
     RNBridge.navigateToPage(`${rnPrefix()}LoanCreditResult`, all)
   }
 
   /**
-   * The card product's page for an application under way: a link of the host, or a path of the card's web pages. Without
-   * either the layer itself says that the application is under review.
+   * Opens the card product's page for a pending application: a link of the host, or a path of the card's web pages.
+   * Without either, this layer shows that the application is under review.
    */
   private jumpQBCardPending() {
     const { pendingUrl } = this.creditInfo

@@ -4,13 +4,13 @@ import { fetchCreditServiceOperate } from '../records'
 import { CreditRouteSession, syncCreditData } from '../route'
 import { BaseService } from './BaseService'
 
-/** The sheet that started the route closes first. */
+/** Wait until the sheet that has started the route is closed. */
 const PAUSE_MS = 500
 
-/** These open their first step in a container of its own, the others on top of the starting screen. */
+/** These open their first step in a new container, the others on top of the current screen. */
 const IN_NEW_CONTAINER: CreditType[] = [CreditType.LoanWithdraw, CreditType.OpenAccount, CreditType.Review]
 
-/** Starts the walk through the steps. */
+/** Opens the first step of the route. */
 export class RouteService extends BaseService {
   readonly serviceName = 'RouteService'
 

@@ -61,7 +61,7 @@ interface FamilyFriendShareProps {
   onShare: (paymentLink: string) => void
 }
 
-/** One payment link, and how long it still works. */
+/** A payment link, and the time until it expires. */
 export function FamilyFriendShare(props: FamilyFriendShareProps) {
   const { accountType, amount, repaymentTimestamp, paymentLink, validTimestamp, onShare } = props
   const band = ACCOUNT_BANDS[accountType]
