@@ -49,10 +49,7 @@ export class CreditManager implements CreditRun, RunKeeper {
     void this.handler.startCredit()
   }
 
-  /**
-   * Submits the application of the running account opening again, without a result screen. Returns false if there is
-   * none.
-   */
+  /** Submits the application of the running account opening again, without a result screen. False if there is none. */
   goOnOpenAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
     if (this.handler instanceof OpenAccountCreditHandler) {
       void this.handler.openAccountWithReturnApply(returnApplyCallback)

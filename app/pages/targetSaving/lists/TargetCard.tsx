@@ -18,10 +18,7 @@ import { showTargetHiddenDialog } from './hiddenDialog'
 interface TargetCardProps {
   item: TargetRecord
   type: ListType
-  /**
-   * Called after the target was pinned, hidden or restored, and also after a failure, because only the reply may be
-   * lost.
-   */
+  /** Called after the target was pinned, hidden or restored. After a failure too: only the reply may be lost. */
   operateCallback?: () => unknown
 }
 

@@ -16,9 +16,7 @@ import { type BusinessInfoValue, useBusinessInfo } from '../store'
 import { AddressInput } from './AddressInput'
 import { useObjections } from './objections'
 
-/**
- * Returns the function that opens the host's page for the mobile number. The record reloads once the merchant is back.
- */
+/** Returns the function that opens the host's page for the mobile number. The record reloads after the return. */
 function useMobileNumberChange({ getBusinessInfo }: BusinessInfoValue) {
   const isAway = useRef(false)
 

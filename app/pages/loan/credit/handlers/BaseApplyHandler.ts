@@ -69,10 +69,7 @@ export abstract class BaseApplyHandler extends BaseHandler {
   private startRoute = () =>
     this.serviceManager.registerAndExecuteService('RouteService', this.registerRouteService, route => route.execute())
 
-  /**
-   * Does the first of these that applies: link the account, end the route, show a hint, preview the steps, open the
-   * first step.
-   */
+  /** Starts with the first of these that applies: link the account, the end, a hint, a preview, the first step. */
   private async leadIntoRoute(sheets: ActionSheetService) {
     const { applyResult, routeInfoResult } = this.dataResult
     const goOn = () => {

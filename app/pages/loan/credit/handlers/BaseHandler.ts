@@ -28,9 +28,7 @@ const LOCATION_MS = 2000
 
 /** Controls one run: the user's consent, the steps, and the closing action of its credit type. */
 export abstract class BaseHandler implements RunState {
-  /**
-   * True from the user's consent until the run ends. Submitting does not end it: the steps stay open behind the result.
-   */
+  /** True from the user's consent until the run ends. It stays true after submitting, as the steps stay open. */
   private isCrediting = false
   isDropped = false
   isHandedIn = false
