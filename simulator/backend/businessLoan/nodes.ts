@@ -93,7 +93,7 @@ export function nodeOf(nodeId: string, applyId = APPLY_ID): Node {
 /** The start parameters of a node's page. */
 export const nodeParams = (nodeId: string) => ({ applyId: APPLY_ID, nodeId })
 
-/** The fields in the reply to a node's query, by node id. Without an entry, the saved fields are returned unchanged. */
+/** More fields for the reply to a node's query, by node id. They are merged over the saved ones. */
 export const nodeReplies: Record<string, (saved: Fields) => Fields> = {}
 
 /** Called for each confirm that is not a skip, by node id. Can return a refusal. */
