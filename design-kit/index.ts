@@ -19,6 +19,7 @@ export {
 } from './button/ButtonGroup'
 export { CloseButton } from './button/CloseButton'
 export { QBActionBar, type QBActionBarProps } from './button/QBActionBar'
+export { TextLink } from './button/TextLink'
 export { Contained } from './Contained'
 export {
   Calendar,
@@ -98,6 +99,7 @@ export {
   useDelayedErrorSetter,
   withoutBlanks,
 } from './input'
+export { ErrorText } from './input/ErrorText'
 export { SearchBar, type SearchBarProps } from './input/SearchBar'
 export { type GradientPoint, LinearGradient, type LinearGradientProps } from './LinearGradient'
 export { CheckList, type CheckListProps, List, ListHeader, ListItem, type ListItemProps } from './list'

@@ -14,6 +14,7 @@ export type IconProps = {
   /** A colour value, not a token; the main text colour when missing. */
   color?: string
   style?: StyleProp<ViewStyle>
+  /** Needs an `accessibilityLabel`. */
   onPress?: () => void
   accessibilityLabel?: string
   testID?: string
@@ -46,7 +47,7 @@ export function IconFont({ name, size = 16, color, style, onPress, accessibility
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? name}
+      accessibilityLabel={accessibilityLabel}
       hitSlop={touchSlop(size)}
       onPress={onPress}
       activeOpacity={0.6}

@@ -160,6 +160,7 @@ export function BaseInput({
         // Android reads out the value in place of the texts within.
         accessibilityLabel={name}
         accessibilityValue={{ text }}
+        accessibilityHint={errors[0]}
         onPress={onPress}
         style={outerStyle}
       >

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect } from 'react'
-import { AccessibilityInfo, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { IconFont, type IconFontProps } from '../icon/IconFont'
 import { isText, Label } from '../Label'
-import { isIOS } from '../platform'
 import { Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
+import { ErrorText } from './ErrorText'
 
 export const { textFieldStyle } = StyleSheet.create({
   textFieldStyle: {
@@ -104,17 +104,16 @@ export function FieldMessage({
   description?: ReactNode
   style?: StyleProp<ViewStyle>
 }) {
-  useEffect(() => {
-    // Android reads out live regions by itself.
-    if (error && isIOS()) AccessibilityInfo.announceForAccessibility(error)
-  }, [error])
-  const message = error || description
-  if (!message) return null
+  if (!error && !description) return null
   return (
-    <View accessibilityLiveRegion="polite" style={[{ paddingVertical: px(4) }, style]}>
-      <Label variant="fontT2" color={error ? 'colorError' : 'colorTextAssist'}>
-        {message}
-      </Label>
+    <View style={[{ paddingVertical: px(4) }, style]}>
+      {error ? (
+        <ErrorText>{error}</ErrorText>
+      ) : (
+        <Label variant="fontT2" color="colorTextAssist">
+          {description}
+        </Label>
+      )}
     </View>
   )
 }

@@ -1,10 +1,13 @@
-// Finds the controls that a screen reader cannot reach, or that have no name or role.
+// Finds the controls that a screen reader cannot reach, or does not read out completely.
 import { childrenOf, FIELD } from './layout.mjs'
-import { front } from './reach.mjs'
+import { front, textOf } from './reach.mjs'
 
 const TEXT = /^RCT\w*Text$/
 /** A sign such as "+" says nothing. */
 const SAYS_SOMETHING = /[\p{L}\p{N}]/u
+const AMOUNTS = /₦ ?\d[\d,.]*/g
+/** What each of these has to say of its state. */
+const STATES = { checkbox: 'checked', radio: 'checked', switch: 'checked', tab: 'selected' }
 
 const isHidden = ({ props }) =>
   props.display === 'none' ||
@@ -25,17 +28,26 @@ function nameOf(node) {
 }
 
 /** `around` is the view that readers treat as one element. */
+function faultsOf(node, around) {
+  const { accessibilityRole, role = accessibilityRole, accessibilityState, accessibilityValue } = node.props
+  const name = nameOf(node)
+  const state = STATES[role]
+  const spoken = `${name} ${accessibilityValue?.text}`
+  const unheard = (textOf(node).match(AMOUNTS) ?? []).filter(amount => !spoken.includes(amount))
+  return [
+    !SAYS_SOMETHING.test(name) && `Readers hear no name of a control but "${name}"`,
+    around && `Readers cannot reach "${name}" within "${nameOf(around)}"`,
+    !FIELD.test(node.view) && !role && `Readers do not hear what "${name}" is`,
+    state && accessibilityState?.[state] === undefined && `Readers do not hear whether "${name}" is ${state}`,
+    unheard.length > 0 && `Readers hear "${name}" in place of ${unheard}`,
+  ].filter(Boolean)
+}
+
 function faultsIn(node, around) {
   if (isHidden(node)) return []
-  const { accessible, accessibilityRole, role } = node.props
-  const element = around ?? (accessible && !TEXT.test(node.view) ? node : undefined)
+  const element = around ?? (node.props.accessible && !TEXT.test(node.view) ? node : undefined)
   const faults = childrenOf(node).flatMap(child => faultsIn(child, element))
-  if (!isControl(node)) return faults
-  const name = nameOf(node)
-  if (!SAYS_SOMETHING.test(name)) faults.push(`Readers hear no name of a control but "${name}"`)
-  else if (around) faults.push(`Readers cannot reach "${name}" within "${nameOf(around)}"`)
-  if (!FIELD.test(node.view) && !accessibilityRole && !role) faults.push(`Readers do not hear what "${name}" is`)
-  return faults
+  return isControl(node) ? [...faults, ...faultsOf(node, around)] : faults
 }
 
 /** Returns the errors in the controls of the screen on top, and of the dialogs over it. */

@@ -7,7 +7,16 @@ import {
   numToYuan,
   wholeNaira,
 } from 'app/utils'
-import { type AmountInputProps, type BaseInputHandle, Box, Flex, Input, Text, useDelayedErrorSetter } from 'design-kit'
+import {
+  type AmountInputProps,
+  type BaseInputHandle,
+  Box,
+  Flex,
+  Input,
+  Text,
+  TextLink,
+  useDelayedErrorSetter,
+} from 'design-kit'
 import { useImperativeHandle, useRef } from 'react'
 import { QuickCapsule } from './QuickCapsule'
 
@@ -108,7 +117,7 @@ export const AvailableLine = ({ label, amount, onAll }: AvailableLineProps) => (
       {`${label}: ${amountFmt(amount) || '--'}`}
     </Text>
     {!!amount && (
-      <Text
+      <TextLink
         accessibilityRole="button"
         variant="fontT2_M"
         color="colorPrimary"
@@ -116,7 +125,7 @@ export const AvailableLine = ({ label, amount, onAll }: AvailableLineProps) => (
         onPress={() => onAll(amountFormat(amount))}
       >
         All
-      </Text>
+      </TextLink>
     )}
   </Flex>
 )

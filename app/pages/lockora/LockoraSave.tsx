@@ -14,7 +14,7 @@ import {
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, amountFormat, decimalToCents, formatLocalTime, sumOf, unlessFastClick } from 'app/utils'
-import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, Button, ErrorText, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './analytics'
 import { EstimatedInterest } from './components/EstimatedInterest'
@@ -93,9 +93,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
         )}
         {amount > funds && (
           <Flex justifyContent="space-between" marginTop="spacingX6">
-            <Text variant="fontT2" color="colorError">
-              Insufficient Balance
-            </Text>
+            <ErrorText>Insufficient Balance</ErrorText>
             <ArrowLink text="add money" onPress={unlessFastClick(pageToAddMoney)} />
           </Flex>
         )}

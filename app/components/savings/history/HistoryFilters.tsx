@@ -1,6 +1,7 @@
 import { Box, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
+import { Beneath } from '../../frame/BottomSheet'
 
 export interface HistoryFilter {
   /** Shown before "All", if "All" alone would be unclear. */
@@ -49,14 +50,15 @@ export function HistoryFilters({ filters, children }: { filters: HistoryFilter[]
         })}
       </Flex>
       <Box flex={1}>
-        {children}
+        <Beneath isCovered={!!open}>{children}</Beneath>
         {open && (
-          <Box style={StyleSheet.absoluteFill}>
+          <Box accessibilityViewIsModal style={StyleSheet.absoluteFill}>
             <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8">
               {open.options.map(({ label, key }, index) => (
                 <TouchableOpacity
                   key={label}
                   accessibilityRole="menuitem"
+                  accessibilityState={{ selected: key === open.chosen }}
                   onPress={() => {
                     open.onChoose(key)
                     close()

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { failureOf, isLeftToHost } from 'app/request'
 import { emailValidator, isIOS, regularFont, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, Modal, px, Text, TextField, Toast, useTheme, withoutBlanks } from 'design-kit'
+import { Box, Button, ErrorText, Modal, px, Text, TextField, Toast, useTheme, withoutBlanks } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { FormCard, PageFoot } from '../formParts'
@@ -108,9 +108,7 @@ export function StatementForm<Period extends string>(props: StatementFormProps<P
         />
       </FormCard>
       {!isTyping && !!email && !emailValidator(email) && (
-        <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-          Invalid email address
-        </Text>
+        <ErrorText marginTop="spacingX2">Invalid email address</ErrorText>
       )}
       <Box marginTop="spacingX8">
         <SectionTitle>Statement Period</SectionTitle>

@@ -5,7 +5,7 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
 import { dataOf, dataOr, isVerdict, TRY_AGAIN, toastSorry, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
-import { Box, Button, Flex, IconFont, Input, px, Text, withoutBlanks } from 'design-kit'
+import { Box, Button, ErrorText, Flex, IconFont, Input, px, Text, withoutBlanks } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
@@ -76,11 +76,11 @@ export default function PayCodeHome({
               onSubmitEditing={findReceiver}
             />
             {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
-              <Text variant="fontT2" color="colorError">
+              <ErrorText>
                 {lookUp.data || isVerdict(lookUp.error)
                   ? 'We could not find the receiver. Check the code and try again.'
                   : TRY_AGAIN}
-              </Text>
+              </ErrorText>
             )}
             {receiver ? (
               <>

@@ -1,7 +1,7 @@
 import { VerticalBarChart, WhenRead } from 'app/components'
 import { PeriodGrid, PeriodHeader, usePeriod } from 'app/components/periods'
 import dayjs from 'dayjs'
-import { Flex, px, Text } from 'design-kit'
+import { Flex, px, Text, TextLink } from 'design-kit'
 import { useState } from 'react'
 import { FIRST_YEAR, firstOfMonth, startDateOf, TypeStyle } from '../model'
 import { getMonthlyIncome } from '../service'
@@ -57,7 +57,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
           </Flex>
           <PeriodGrid isDays columns={7} cells={dayCellsOf(month, today, days.data, selectedDay, choose)} />
           {days.hasFailed && (
-            <Text
+            <TextLink
               accessibilityRole="button"
               variant="fontT2"
               color="colorPrimary"
@@ -66,7 +66,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
               onPress={days.reload}
             >
               Loading failed. Tap to retry
-            </Text>
+            </TextLink>
           )}
         </>
       )}

@@ -5,7 +5,7 @@ import { FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, px, Text } from 'design-kit'
+import { Box, px, Text, TextLink } from 'design-kit'
 import { ActivityIndicator } from 'react-native'
 import { listOf, type Period } from '../model'
 import { getIncomeBreakdown } from '../service'
@@ -45,7 +45,7 @@ export function Breakdown({ period }: { period?: Period }) {
             {period ? whyEmpty : 'Choose a period to see its earnings'}
           </Text>
           {breakdown.hasFailed && (
-            <Text
+            <TextLink
               accessibilityRole="button"
               variant="fontT3"
               color="colorPrimary"
@@ -53,7 +53,7 @@ export function Breakdown({ period }: { period?: Period }) {
               onPress={breakdown.reload}
             >
               Try again
-            </Text>
+            </TextLink>
           )}
         </Box>
       )}

@@ -1,6 +1,6 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
 import { acceptLocalDigits } from 'app/utils'
-import { Box, Flex, IconFont, palette, px, Text, useLatest, useTheme, withoutBlanks } from 'design-kit'
+import { Box, ErrorText, Flex, IconFont, palette, px, Text, useLatest, useTheme, withoutBlanks } from 'design-kit'
 import { memo, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
@@ -137,11 +137,7 @@ export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, t
         {option('Male', 1)}
         {option('Female', 0)}
       </Flex>
-      {!!error && (
-        <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-          {error}
-        </Text>
-      )}
+      {!!error && <ErrorText marginTop="spacingX2">{error}</ErrorText>}
     </Box>
   )
 }

@@ -1,5 +1,5 @@
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import { Box, ErrorText, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 
 /** For the end of a row that opens something, or of a field that opens a sheet. */
@@ -41,7 +41,7 @@ export const Entry = ({ title, remark, minHeight, color, isGuarded = true, onPre
 /** The error of the field above it, if any. */
 export const ErrorLine = ({ text, ...look }: TextProps & { text?: string | false }) =>
   !!text && (
-    <Text variant="fontT2" color="colorError" marginTop="spacingX2" {...look}>
+    <ErrorText marginTop="spacingX2" {...look}>
       {text}
-    </Text>
+    </ErrorText>
   )

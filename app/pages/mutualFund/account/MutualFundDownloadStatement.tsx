@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { FormCard, SectionTitle, StatementForm, type StatementRequest } from 'app/components/savings'
 import { amountFmt, formatLocalTime } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, TextLink, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { FIRST_FUND_DAY } from '../constants'
@@ -44,14 +44,14 @@ export default function MutualFundDownloadStatement({ navigation, route }: Props
     >
       <Flex justifyContent="space-between" marginTop="spacingX8">
         <SectionTitle>Funds</SectionTitle>
-        <Text
+        <TextLink
           color="colorPrimary"
           fontSize={px(13)}
           accessibilityRole="button"
           onPress={() => setLeftOut(leftOut.length ? [] : codes)}
         >
           {leftOut.length ? 'Select All' : 'Deselect All'}
-        </Text>
+        </TextLink>
       </Flex>
       <FormCard paddingVertical="spacingX2">
         {fundOptions.map(({ fundCode = '', fundName, balance }, index) => {

@@ -2,7 +2,7 @@ import { BlankTrendPicture } from 'app/assets/mutualFund/pictures'
 import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { formatLocalTime, mediumFont, numberFmt, numberFont } from 'app/utils'
-import { Box, Flex, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, Loading, px, Text, TextLink, useTheme } from 'design-kit'
 import { type ReactNode, useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FundType, PriceType } from '../constants'
@@ -113,9 +113,9 @@ const Blank = ({ onRetry, children }: { onRetry?: () => unknown; children: React
   <Box flex={1} alignItems="center" gap="spacingX4" style={{ paddingTop: px(86) }}>
     {children}
     {onRetry && (
-      <Text variant="fontT2_M" color="colorPrimary" accessibilityRole="button" onPress={() => onRetry()}>
+      <TextLink variant="fontT2_M" color="colorPrimary" accessibilityRole="button" onPress={() => onRetry()}>
         Reload chart
-      </Text>
+      </TextLink>
     )}
   </Box>
 )

@@ -3,7 +3,7 @@ import { EmptyPage, ListFoot, WhenRead } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { ArrowLink, FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, dataOr, useLoad, usePagedRows } from 'app/request'
-import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import { Box, FlashList, Flex, px, Text, TextLink } from 'design-kit'
 import { logFundClick, logFundView } from '../analytics'
 import { FundMarquee, marqueeOf } from '../components/ads'
 import { InvestBar } from '../components/notices'
@@ -82,14 +82,13 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
       load={{ ...load, reload: () => Promise.all([load.reload(), incomes.reload(), reminder.reload()]) }}
       viewStyle={{ paddingHorizontal: 0 }}
       navRight={
-        <Text
+        <TextLink
           variant="fontT3"
           color="colorTextNormal"
-          accessibilityRole="link"
           onPress={() => navigation.navigate('MutualFundTransHistoryList', fund)}
         >
           History
-        </Text>
+        </TextLink>
       }
       bottomView={
         isHeld && (

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { adjustRatio, decimalToCents } from 'app/utils'
-import { Flex, px, Text, TextField, useTheme } from 'design-kit'
+import { ErrorText, Flex, px, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { formatDisplayAmount, sanitizeDecimalAmount } from '../amounts'
@@ -56,11 +56,7 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
           ]}
         />
       </Flex>
-      {error && (
-        <Text variant="fontT2" color="colorError" textAlign="right" accessibilityLiveRegion="polite">
-          {error}
-        </Text>
-      )}
+      {error && <ErrorText textAlign="right">{error}</ErrorText>}
     </Card>
   )
 }

@@ -12,6 +12,8 @@ interface OfferButtonProps {
   event: string
   /** The product's name, for analytics. */
   name?: string
+  /** For an offer that is only a picture. */
+  accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -22,16 +24,7 @@ export function OfferButton({ link, event, name, ...button }: OfferButtonProps) 
     RNBridge.logClickEvent(event, name === undefined ? {} : { product_name: name })
     pageToPlatformLink(link)
   }
-  return (
-    <VXButton
-      {...button}
-      accessibilityLabel={name}
-      hitExpand={0}
-      pressedAlpha={0.8}
-      waitInterval={800}
-      onAction={open}
-    />
-  )
+  return <VXButton {...button} hitExpand={0} pressedAlpha={0.8} waitInterval={800} onAction={open} />
 }
 
 export function SalaryHubBanner({ banner }: { banner: SalaryBannerItem[] }) {
@@ -44,6 +37,7 @@ export function SalaryHubBanner({ banner }: { banner: SalaryBannerItem[] }) {
           link={item}
           event="SalaryHub_Banner_Click"
           name={item.productName}
+          accessibilityLabel={item.productName}
           style={styles.banner}
         >
           <AspectFitImage source={{ uri: item.picUrl }} width={width} />

@@ -37,7 +37,13 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
 
   return (
     <Box alignItems="center" gap="spacingX2">
-      <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={() => setIsShown(!isShown)} style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isShown}
+        hitSlop={14}
+        onPress={() => setIsShown(!isShown)}
+        style={styles.row}
+      >
         <Text variant="fontT3" color="colorTextNormal">
           Target Savings Balance
         </Text>

@@ -1,6 +1,6 @@
 import { readText, writeText } from 'app/platform/storage'
 import { intervalDiffDays } from 'app/utils'
-import { Box, Button, Modal, Text } from 'design-kit'
+import { Box, Button, Modal, Text, TextLink } from 'design-kit'
 
 /** Shared by all members of this phone: when the dialog was opened that the member has silenced. */
 const SILENCED_AT = 'lastHiddenTime'
@@ -23,8 +23,7 @@ export async function showTargetHiddenDialog() {
           {HINT}
         </Text>
         <Button block title="Confirm" onPress={() => setTimeout(() => dialog.close(), 100)} />
-        <Text
-          accessibilityRole="link"
+        <TextLink
           variant="fontT2"
           color="colorTextAssist"
           textAlign="center"
@@ -32,7 +31,7 @@ export async function showTargetHiddenDialog() {
           onPress={() => writeText(SILENCED_AT, String(now)).then(() => dialog.close())}
         >
           Don’t show again in 7 days
-        </Text>
+        </TextLink>
       </Box>
     ),
   })

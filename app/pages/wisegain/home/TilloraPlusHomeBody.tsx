@@ -4,7 +4,7 @@ import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
 import { type Load, useLoad } from 'app/request'
 import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
-import { Box, Button, Flex, px, Text } from 'design-kit'
+import { Box, Button, Flex, px, Text, TextLink } from 'design-kit'
 import { logClick } from '../analytics'
 import { useProduct } from '../reads'
 import { queryDailyIncomeList, type WisegainAccount } from '../service'
@@ -38,15 +38,9 @@ const SavingCard = ({ navigation, data }: Omit<Props, 'account'>) => (
       <Text variant="fontT3_M" color="colorTextMain">
         My Wisegain
       </Text>
-      <Text
-        accessibilityRole="link"
-        variant="fontT2"
-        color="colorPrimary"
-        padding="spacingX2"
-        onPress={unlessFastClick(openAbout)}
-      >
+      <TextLink variant="fontT2" color="colorPrimary" padding="spacingX2" onPress={unlessFastClick(openAbout)}>
         Details
-      </Text>
+      </TextLink>
     </Flex>
     <Box alignItems="center" gap="spacingX2">
       <Text variant="fontT2" color="colorTextNormal">

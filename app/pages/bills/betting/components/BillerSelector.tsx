@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { IconFont, Text, useTheme } from 'design-kit'
+import { ErrorText, IconFont, Text, useTheme } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import type { BettingBiller } from '../service'
 import { SiteLogo } from './SiteLogo'
@@ -43,11 +43,7 @@ export function BillerSelector({ selectedBiller, onPress, error, placeholder = '
         )}
         <IconFont name="ArrowRight" size={pxToDp(20)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-      {!!error && (
-        <Text variant="fontT2" color="colorError" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {!!error && <ErrorText style={styles.error}>{error}</ErrorText>}
     </View>
   )
 }

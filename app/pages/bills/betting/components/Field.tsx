@@ -1,4 +1,4 @@
-import { Input, Text, useTheme } from 'design-kit'
+import { ErrorText, Input, useTheme } from 'design-kit'
 import type { ComponentProps } from 'react'
 
 interface FieldProps extends ComponentProps<typeof Input.Base> {
@@ -18,13 +18,7 @@ export function Field({ isInvalid, errors, ...field }: FieldProps) {
       autoCorrect={false}
       {...field}
       inputWrapStyle={isInvalid && { borderBottomColor: colors.colorError }}
-      description={
-        shown.length > 0 && (
-          <Text variant="fontT2" color="colorError">
-            {shown.join('\n')}
-          </Text>
-        )
-      }
+      description={shown.length > 0 && <ErrorText>{shown.join('\n')}</ErrorText>}
     />
   )
 }

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, digitsOnly, regularFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, Popup, px, Text, TextField } from 'design-kit'
+import { Box, Button, ErrorText, Flex, IconFont, Popup, px, Text, TextField } from 'design-kit'
 import { useState } from 'react'
 import { light } from '../../look'
 import { acceptPhone, isWholePhone } from '../../phones'
@@ -68,9 +68,7 @@ function Form({ item, phone, onContact, onBuy }: FormProps) {
           onPress={canClear ? () => setText('') : onContact}
         />
       </Flex>
-      <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-        {isWrong ? 'Please enter a valid 11-digit mobile number' : ' '}
-      </Text>
+      <ErrorText marginTop="spacingX2">{isWrong ? 'Please enter a valid 11-digit mobile number' : ' '}</ErrorText>
       <Text variant="fontT2" color="colorTextAssist" textAlign="center" marginVertical="spacingX4">
         {`This offer is for ${item?.billerName ?? 'this network’s'} numbers only.`}
       </Text>

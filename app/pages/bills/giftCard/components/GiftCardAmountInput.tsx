@@ -1,4 +1,4 @@
-import { Box, QBInput, Text } from 'design-kit'
+import { Box, ErrorText, QBInput, Text } from 'design-kit'
 import { useState } from 'react'
 import { type GiftCardCountryData, GiftCardItemPriceData } from '../model'
 import { calculateGiftCardPrice, formatGiftCardInput, formatGiftCardNaira, normalizeGiftCardInput } from '../prices'
@@ -44,11 +44,11 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
         }}
       />
       {typed && !isValid ? (
-        <Text variant="fontT2" color="colorError" marginTop="spacingX4">
+        <ErrorText marginTop="spacingX4">
           {maxAmount > 0
             ? `The amount is between ${currencySymbol}${least} and ${currencySymbol}${most}`
             : `The amount is at least ${currencySymbol}${least}`}
-        </Text>
+        </ErrorText>
       ) : (
         <Text variant="fontT2" color="colorTextAssist" marginTop="spacingX4">
           Convert Price in Naira:{' '}

@@ -1,4 +1,4 @@
-import { Box, type BoxProps, Flex, Text } from 'design-kit'
+import { Box, type BoxProps, Flex, Text, TextLink } from 'design-kit'
 
 /** Says that a part of a form could not be loaded, with a button to try again. */
 export const RetryLine = ({ text, onRetry, ...place }: BoxProps & { text: string; onRetry: () => unknown }) => (
@@ -15,8 +15,8 @@ export const RetryLine = ({ text, onRetry, ...place }: BoxProps & { text: string
         {text}
       </Text>
     </Box>
-    <Text role="button" variant="fontT2_M" color="colorPrimary" onPress={() => void onRetry()}>
+    <TextLink accessibilityRole="button" variant="fontT2_M" color="colorPrimary" onPress={() => void onRetry()}>
       Retry
-    </Text>
+    </TextLink>
   </Flex>
 )

@@ -1,5 +1,5 @@
 import { acceptLocalDigits, getPlatformFontStyle } from 'app/utils'
-import { Box, Flex, IconFont, px, Separator, Text, TextField, type Theme, useTheme } from 'design-kit'
+import { Box, ErrorText, Flex, IconFont, px, Separator, Text, TextField, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, type TextStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -16,9 +16,9 @@ const Row = ({ children }: { children: ReactNode }) => (
   </Box>
 )
 
-const Note = ({ text, color = 'colorTextAssist' }: { text?: string; color?: 'colorTextAssist' | 'colorError' }) =>
+const Note = ({ text }: { text?: string }) =>
   !!text && (
-    <Text variant="fontT2" color={color} marginTop="spacingX2">
+    <Text variant="fontT2" color="colorTextAssist" marginTop="spacingX2">
       {text}
     </Text>
   )
@@ -106,7 +106,7 @@ export const GuarantorBoostPhoneFieldFrame = ({ label, phoneInput, errorText, fo
       {label}
     </Text>
     {phoneInput}
-    <Note text={errorText} color="colorError" />
+    {!!errorText && <ErrorText marginTop="spacingX2">{errorText}</ErrorText>}
     <Note text={footnote} />
   </Row>
 )

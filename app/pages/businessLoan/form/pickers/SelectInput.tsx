@@ -48,6 +48,7 @@ export function SelectInput({
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-valuetext={value || placeholder}
+      accessibilityHint={error}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

@@ -1,5 +1,5 @@
 import { regularFont } from 'app/utils'
-import { Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
+import { ErrorText, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
@@ -56,11 +56,7 @@ export function SelectionInput({
         <IconFont name="down" size={px(24)} color={colors.colorTextNormal} />
       </Flex>
       <Separator marginTop="spacingX5_5" />
-      {!!errors[0] && (
-        <Text variant="fontT2" color="colorError" paddingVertical="spacingX2">
-          {errors[0]}
-        </Text>
-      )}
+      {!!errors[0] && <ErrorText paddingVertical="spacingX2">{errors[0]}</ErrorText>}
     </Pressable>
   )
 }

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { mediumFont, numberFont } from 'app/utils'
-import { Box, px, Text, useTheme } from 'design-kit'
+import { Box, ErrorText, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
@@ -68,11 +68,7 @@ export function ErrorHint({
   message?: string
 }) {
   if (!show || selectedIndex !== -1) return null
-  return (
-    <Text variant="fontT2" color="colorError" style={styles.hint}>
-      {message}
-    </Text>
-  )
+  return <ErrorText style={styles.hint}>{message}</ErrorText>
 }
 
 /** Tiles with one choice, and a hint while nothing is selected. */

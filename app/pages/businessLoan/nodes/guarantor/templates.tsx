@@ -1,4 +1,4 @@
-import { type Accept, Box, Input, Text, useTheme } from 'design-kit'
+import { type Accept, Box, ErrorText, Input, useTheme } from 'design-kit'
 import type { KeyboardTypeOptions } from 'react-native'
 import { Picker } from '../../form'
 import {
@@ -33,11 +33,7 @@ export function GuarantorBoostTextInputTemplate({
         labelTextStyle={{ color: colors.colorTextMain }}
         onChangeText={onValueChange}
       />
-      {!!errorText && (
-        <Text variant="fontT2" color="colorError" style={GB_GUARANTOR_TEXT_FIELD_ERROR_TEXT_STYLE}>
-          {errorText}
-        </Text>
-      )}
+      {!!errorText && <ErrorText style={GB_GUARANTOR_TEXT_FIELD_ERROR_TEXT_STYLE}>{errorText}</ErrorText>}
     </Box>
   )
 }

@@ -1,13 +1,13 @@
 import { openSelect } from 'app/bridge/picker'
 import { dataOf, useLoad } from 'app/request'
 import { ok_arr, useOneAtATime, usePause } from 'app/utils'
-import { Box, Glyph, PageLoading, palette, px } from 'design-kit'
+import { Box, ErrorText, Glyph, PageLoading, palette, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { tellFailure } from '../actions'
 import type { AddressNode } from '../model'
 import { issueCard } from '../service'
-import { Body, Hint, Tap } from './parts'
+import { Body, Tap } from './parts'
 
 /** Resolves with the selected item of the host's picker, or with undefined if it was cancelled. */
 export const pickOne = <Item extends { name?: string }>(title: string, items: Item[]) =>
@@ -42,7 +42,7 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
       </Body>
       <Glyph name="down" />
     </Tap>
-    {!!error && <Hint color="colorError">{error}</Hint>}
+    {!!error && <ErrorText>{error}</ErrorText>}
   </Box>
 )
 

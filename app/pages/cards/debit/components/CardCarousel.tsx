@@ -11,6 +11,7 @@ import {
   useWindowDimensions,
 } from 'react-native'
 import { CardDetailConfig } from '../constants'
+import { resolveOverlayText } from '../model'
 import type { CardDetail } from '../records'
 
 export const CARD_WIDTH = adjustRatio(153)
@@ -123,6 +124,7 @@ export function CardCarousel(props: CardCarouselProps) {
               <Pressable
                 accessibilityRole="tab"
                 accessibilityLabel={CardDetailConfig[card.cardType ?? 0]?.name}
+                aria-valuetext={resolveOverlayText(card.cardType, card.cardStatus)}
                 aria-selected={index === selectedIndex}
                 onPress={() => tap(index)}
               >

@@ -1,7 +1,7 @@
 import { getSignedInUser } from 'app/bridge/user'
 import { useLoad } from 'app/request'
 import { useOneAtATime, useResendCountdown } from 'app/utils'
-import { Box, Button, Flex, Input, useLatest } from 'design-kit'
+import { Box, Button, ErrorText, Flex, Input, useLatest } from 'design-kit'
 import { useState } from 'react'
 import { Note } from '../components/parts'
 import { failureText } from '../model'
@@ -58,9 +58,7 @@ function CodeForm({ visible, onClose, onOk }: OTPProps) {
           }}
         />
         <Flex gap="spacingX4" minHeight={32}>
-          <Note flex={1} color="colorError">
-            {error}
-          </Note>
+          <ErrorText flex={1}>{error}</ErrorText>
           {sending.isLoading ? (
             <Note>Sending…</Note>
           ) : resend.seconds ? (

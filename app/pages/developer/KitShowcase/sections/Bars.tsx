@@ -17,7 +17,10 @@ export function Bars() {
   return (
     <>
       <Specimen title="NavBar" isWide>
-        <NavBar title="Statement" navRight={<IconFont name="Download" size={24} onPress={() => {}} />} />
+        <NavBar
+          title="Statement"
+          navRight={<IconFont name="Download" accessibilityLabel="Download" size={24} onPress={() => {}} />}
+        />
         <NavBar title="A title that is longer than the screen is wide" subTitle="Until today" closeable />
         <Box backgroundColor="colorPrimary">
           <NavBar isLinearGradient backIcon="light" title="On a colour" titleProps={{ color: 'iconWhite' }} />
@@ -27,7 +30,7 @@ export function Bars() {
         <NavigatorBar
           title="Transactions"
           theme={theme === 'dark' ? 'light' : 'dark'}
-          headerRight={<IconFont name="filter" size={24} onPress={() => {}} />}
+          headerRight={<IconFont name="filter" accessibilityLabel="Filter" size={24} onPress={() => {}} />}
         />
         <NavigatorBar title="On a colour" theme="light" style={{ backgroundColor: colors.colorPrimary }} />
       </Specimen>

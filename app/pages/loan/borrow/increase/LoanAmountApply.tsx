@@ -3,7 +3,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
 import { dataOf, isVerdict, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useOneAtATime } from 'app/utils'
-import { Flex, IconFont, Input, palette, px, Text } from 'design-kit'
+import { ErrorText, Flex, IconFont, Input, palette, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -20,9 +20,9 @@ function amountMessageOf(amount: number) {
 }
 
 const Message = ({ children }: { children: string }) => (
-  <Text role="alert" variant="fontT2" color="colorError" marginTop="spacingX3" marginLeft="spacingX8">
+  <ErrorText role="alert" marginTop="spacingX3" marginLeft="spacingX8">
     {children}
-  </Text>
+  </ErrorText>
 )
 
 /** Asks for a higher cash-loan limit. */

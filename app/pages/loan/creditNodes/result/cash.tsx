@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
 import { accMul, getAmountWithCurrency, isFastClick, numToCents, wholeNaira } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, TextLink, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
@@ -81,8 +81,7 @@ export function CashOpenSuccess({
         <LoanButton title="Borrow All" onPress={onBorrow} />
       </Box>
       {productSubId !== 0 && (
-        <Text
-          role="link"
+        <TextLink
           variant="fontT2"
           textAlign="center"
           textDecorationLine="underline"
@@ -91,7 +90,7 @@ export function CashOpenSuccess({
           onPress={openAgreement}
         >
           Click to see Loan Agreement
-        </Text>
+        </TextLink>
       )}
     </Card>
   )

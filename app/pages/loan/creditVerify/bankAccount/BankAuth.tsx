@@ -12,7 +12,7 @@ import { unAuthUnrealNameBankList } from '../../api/autoRepaymentService'
 import { RadioRows } from '../../components/RadioSheet'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
-import { Hint, TextLink } from '../components/fields'
+import { AccentLink, Hint } from '../components/fields'
 import { Emblem } from '../components/pieces'
 import type { StepProps } from '../model'
 import { authorizeBank } from '../service'
@@ -112,9 +112,9 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
       {list.data && (
         <Box alignItems="center" gap="spacingX4" paddingTop="spacingX8">
           {cards.length === 0 && <Hint>You have no card that is waiting for authorization.</Hint>}
-          <TextLink variant="fontT3" onPress={addCard}>
+          <AccentLink variant="fontT3" onPress={addCard}>
             Add a bank card
-          </TextLink>
+          </AccentLink>
         </Box>
       )}
       {canAccept && (

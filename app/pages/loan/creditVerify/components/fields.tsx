@@ -5,6 +5,7 @@ import {
   Box,
   px,
   Text,
+  TextLink,
   type TextProps,
   useDelayedErrorSetter,
 } from 'design-kit'
@@ -36,10 +37,11 @@ export function Accent({ style, ...props }: TextProps) {
   return <Text role={props.onPress && 'link'} {...props} style={[{ color: primaryColor }, style]} />
 }
 
-/** A link on its own line. Its tap area is larger than its small text, without taking more room. */
-export const TextLink = ({ style, ...props }: TextProps) => (
-  <Accent {...props} style={[{ paddingVertical: px(12), marginVertical: -px(12) }, style]} />
-)
+/** A link in the loan's colour, on a line of its own. */
+export function AccentLink({ style, ...props }: TextProps) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return <TextLink {...props} style={[{ color: primaryColor }, style]} />
+}
 
 /** A question with "Yes" and "No" side by side. */
 export function YesOrNo(props: {
@@ -88,7 +90,7 @@ export const ResendLink = ({
   seconds > 0 ? (
     <Text variant="fontT3" color="colorTextDisabled">{`${seconds}s`}</Text>
   ) : (
-    <TextLink variant="fontT3" onPress={onPress}>
+    <AccentLink variant="fontT3" onPress={onPress}>
       {hasSent ? 'Resend OTP' : 'Send OTP'}
-    </TextLink>
+    </AccentLink>
   )

@@ -7,7 +7,7 @@ import { saveLoanIntention } from '../../api/applicantService'
 import { DataSafeView } from '../../components/DataSafeView'
 import type { DialogControls } from '../../components/useDialog'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
-import { Accent, Field, SelectField, TextLink, YesOrNo } from '../components/fields'
+import { Accent, AccentLink, Field, SelectField, YesOrNo } from '../components/fields'
 import type { StepProps } from '../model'
 import { pickFutureDate } from '../pickDate'
 import { queryOutsideApps } from '../service'
@@ -175,9 +175,9 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
           </Box>
         )}
         {outsideApps.hasFailed && (
-          <TextLink variant="fontT2" onPress={outsideApps.reload}>
+          <AccentLink variant="fontT2" onPress={outsideApps.reload}>
             The apps that you could link were not loaded. Retry
-          </TextLink>
+          </AccentLink>
         )}
         <OutsideApps
           apps={apps}

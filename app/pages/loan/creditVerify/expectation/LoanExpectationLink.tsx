@@ -6,7 +6,7 @@ import { px } from 'design-kit'
 import { DataSafeView } from '../../components/DataSafeView'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { Verdict } from '../../creditNodes'
-import { TextLink } from '../components/fields'
+import { AccentLink } from '../components/fields'
 import type { StepProps } from '../model'
 import { linkOutsideApp, type OutsideApp } from '../service'
 import { useStep } from '../useStep'
@@ -48,9 +48,9 @@ export default function LoanExpectationLink({ navigation, route }: StepProps<Out
         text={`Allow Kovalo to consider your ${appName} account when it assesses your application.`}
       >
         {isSaved && (
-          <TextLink variant="fontT3" textAlign="center" onPress={() => finish(false)}>
+          <AccentLink variant="fontT3" textAlign="center" onPress={() => finish(false)}>
             Continue without linking
-          </TextLink>
+          </AccentLink>
         )}
       </Verdict>
     </CreditStepFrame>

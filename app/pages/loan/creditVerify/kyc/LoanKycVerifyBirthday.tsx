@@ -10,7 +10,7 @@ import { useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import type { NoticeHandle } from '../../components/NoticeDialog'
 import { useFaceToken, useIdentityInfo, useUpgrapeKYCActions } from '../../identity/store'
-import { Accent, SelectField, TextLink } from '../components/fields'
+import { Accent, AccentLink, SelectField } from '../components/fields'
 import { FactRow } from '../components/pieces'
 import { toastRefusal } from '../model'
 import { KycNoticeDialog, KycPage } from './components/KycPage'
@@ -72,9 +72,9 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
 
   const foot = (
     <Box gap="spacingX6">
-      <TextLink variant="fontT2" textAlign="center" onPress={disown}>
+      <AccentLink variant="fontT2" textAlign="center" onPress={disown}>
         This is not my information
-      </TextLink>
+      </AccentLink>
       <LoanButton
         title="Next"
         disabled={picked === undefined}

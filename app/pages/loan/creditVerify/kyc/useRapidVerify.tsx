@@ -14,7 +14,7 @@ import type { Notice, NoticeHandle } from '../../components/NoticeDialog'
 import { faceRec } from '../../identity/host'
 import { useUpgrapeKYCActions } from '../../identity/store'
 import { logClickEvent, logScreenEvent } from '../../identity/tracking'
-import { TextLink } from '../components/fields'
+import { AccentLink } from '../components/fields'
 import { ownPhoneNumber } from '../model'
 import { type KycProps, shortPhoneOf } from './model'
 import { logFailure } from './useKycRun'
@@ -115,9 +115,9 @@ export function useRapidVerify({ navigation, route }: KycProps, dialog: Dialog) 
           <CardText>
             {`Grant Kovalo permission to seamlessly link your real-name information using your phone number (${shortPhoneOf(phone)}) for ID verification.`}
           </CardText>
-          <TextLink variant="fontT3" textAlign="center" style={{ marginTop: 0 }} onPress={enterManually}>
+          <AccentLink variant="fontT3" textAlign="center" marginTop="spacingX6" onPress={enterManually}>
             Enter Information Manually
-          </TextLink>
+          </AccentLink>
         </>
       ),
       confirmBtnText: 'Allow and Verify',

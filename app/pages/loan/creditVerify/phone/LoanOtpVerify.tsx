@@ -10,7 +10,7 @@ import { CreditAlertDialog } from '../../components/LoanMessage'
 import type { MessageHost } from '../../components/loanMessages'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
-import { Hint, TextLink } from '../components/fields'
+import { AccentLink, Hint } from '../components/fields'
 import { Passed } from '../components/pieces'
 import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
 import { checkSms, confirmResultOtp, sendSms } from '../service'
@@ -122,12 +122,12 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
             <Hint variant="fontT3" textAlign="center">{`Resend the code in ${resend.seconds}s`}</Hint>
           ) : (
             <Flex justifyContent="center" gap="spacingX16">
-              <TextLink variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.SMS)}>
+              <AccentLink variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.SMS)}>
                 {sent ? 'Resend SMS' : 'Send SMS'}
-              </TextLink>
-              <TextLink variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.VOICE)}>
+              </AccentLink>
+              <AccentLink variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.VOICE)}>
                 Get a Voice Call
-              </TextLink>
+              </AccentLink>
             </Flex>
           )}
         </Box>

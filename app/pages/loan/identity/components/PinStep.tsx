@@ -1,7 +1,7 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { toastFailure } from 'app/request'
-import { Box, Flex, px, Text, TextField, Toast, theme } from 'design-kit'
+import { Box, ErrorText, Flex, px, Text, TextField, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { reasonFor } from '../../shared/failures'
@@ -88,9 +88,9 @@ export function PinStep() {
         ))}
       </Flex>
       {!!error && (
-        <Text variant="fontT2" color="colorError" textAlign="center" marginTop="spacingX6">
+        <ErrorText textAlign="center" marginTop="spacingX6">
           {error}
-        </Text>
+        </ErrorText>
       )}
     </Box>
   )

@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/security/identity/constants'
 import { unlessFastClick } from 'app/utils'
-import { type BaseInputHandle, digits, Input, isIOS, Modal, Text, Toast } from 'design-kit'
+import { type BaseInputHandle, digits, Input, isIOS, Modal, TextLink, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -83,16 +83,15 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
         onFocus={() => track('Focus')}
         onBlur={isNumberValid}
       />
-      <Text
+      <TextLink
         variant="fontT2"
         textAlign="center"
-        accessibilityRole="link"
         marginTop="spacingX8"
         style={{ color: primaryColor }}
         onPress={unlessFastClick(showDialCode)}
       >
         {forgotLabel}
-      </Text>
+      </TextLink>
       <LoanButton title={btnTitle} loading={kyc.loading} disabled={!number} marginTop="spacingX8" onPress={confirm} />
       <CreditAlertDialog ref={alert} />
     </Card>

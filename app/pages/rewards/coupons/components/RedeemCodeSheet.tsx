@@ -4,6 +4,7 @@ import {
   Box,
   Button,
   CloseButton,
+  ErrorText,
   Flex,
   IconFont,
   palette,
@@ -92,9 +93,9 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
       </Flex>
       <Box height={px(1)} backgroundColor={error ? 'colorError' : redeemCode ? 'colorTextMain' : 'colorSeparateLine'} />
       {!!error && (
-        <Text accessibilityRole="alert" variant="fontT2" color="colorError" marginTop="spacingX2">
+        <ErrorText accessibilityRole="alert" marginTop="spacingX2">
           {error}
-        </Text>
+        </ErrorText>
       )}
       <Button block title="Redeem" disabled={!redeemCode} loading={isRunning} onPress={redeem} style={styles.redeem} />
     </Box>

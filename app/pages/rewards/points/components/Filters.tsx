@@ -1,3 +1,4 @@
+import { Beneath } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
@@ -27,6 +28,7 @@ export function Filters({ choice, onChange, children }: Props) {
     <TouchableOpacity
       key={option.value}
       accessibilityRole="button"
+      accessibilityState={{ selected: option === flow }}
       onPress={() => choose({ flow: option })}
       style={styles.flow}
     >
@@ -44,7 +46,12 @@ export function Filters({ choice, onChange, children }: Props) {
       </Text>
       <Flex flexWrap="wrap" gap="spacingX4">
         {data.map(option => (
-          <TouchableOpacity key={option.value} accessibilityRole="button" onPress={() => choose({ category: option })}>
+          <TouchableOpacity
+            key={option.value}
+            accessibilityRole="button"
+            accessibilityState={{ selected: option === category }}
+            onPress={() => choose({ category: option })}
+          >
             <Text
               variant="fontT2"
               color={option === category ? 'colorTextWhite' : 'colorTextMain'}
@@ -81,9 +88,9 @@ export function Filters({ choice, onChange, children }: Props) {
         })}
       </Flex>
       <Box flex={1}>
-        {children}
+        <Beneath isCovered={!!panel}>{children}</Beneath>
         {panel && (
-          <Box backgroundColor="colorMask" style={StyleSheet.absoluteFill}>
+          <Box accessibilityViewIsModal backgroundColor="colorMask" style={StyleSheet.absoluteFill}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel="Close"

@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { dataOr, failureOf, isLeftToHost, SOMETHING_WRONG, toastSorry, useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
-import { Box, digits, Flex, Input, px, Text, Toast } from 'design-kit'
+import { Box, digits, Flex, Input, px, Text, TextLink, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { SecurityPage } from '../../components/SecurityPage'
@@ -134,13 +134,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
 }
 
 const IdDialHint = ({ kind, color }: { kind: { name: string; dialCode: string }; color: string }) => (
-  <Text
-    accessibilityRole="link"
-    variant="fontT3"
-    textAlign="center"
-    style={{ color }}
-    onPress={() => !isFastClick() && void dialCall(kind)}
-  >
+  <TextLink variant="fontT3" textAlign="center" style={{ color }} onPress={() => !isFastClick() && void dialCall(kind)}>
     Dial {kind.dialCode} to get {kind.name}
-  </Text>
+  </TextLink>
 )

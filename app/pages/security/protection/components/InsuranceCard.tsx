@@ -4,7 +4,7 @@ import { CachedImageView, Card } from 'app/components'
 import { staticFile } from 'app/constants'
 import { CONTACTS } from 'app/constants/contacts'
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, TextLink, useTheme } from 'design-kit'
 import { StatusPill } from '../../components/StatusPill'
 import { WEB_PAGES } from '../constants'
 
@@ -33,26 +33,24 @@ export function InsuranceCard() {
           <Text variant="fontT2" color="colorTextNormal">
             Deposits at Kovalo are insured by the Nigeria Deposit Insurance Corporation.
           </Text>
-          <Text
-            accessibilityRole="link"
+          <TextLink
             variant="fontT2"
             color="colorPrimary"
             textDecorationLine="underline"
             onPress={() => !isFastClick() && pageToWebView(WEB_PAGES.DEPOSIT_INSURANCE)}
           >
             Learn more
-          </Text>
+          </TextLink>
           {!!CONTACTS.INSURER_HOTLINE && (
             <Flex gap="spacingX2">
               <IconFont name="PhoneOutline" size={px(12)} />
-              <Text
-                accessibilityRole="link"
+              <TextLink
                 variant="fontT2"
                 color="colorTextMain"
                 onPress={() => !isFastClick() && RNBridge.callPhone(CONTACTS.INSURER_HOTLINE.replaceAll(' ', ''))}
               >
                 Hotline: {CONTACTS.INSURER_HOTLINE}
-              </Text>
+              </TextLink>
             </Flex>
           )}
         </Box>

@@ -1,5 +1,5 @@
 import { decimalToCents, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
-import { Box, Button, Modal, px, Separator, Text, TextField, useTheme } from 'design-kit'
+import { Box, Button, ErrorText, Modal, px, Separator, Text, TextField, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { acceptThreshold, type EmailAlertItem } from '../model'
 
@@ -50,9 +50,9 @@ function Threshold({ data, initialAmount, onConfirm }: Props) {
         {typed !== undefined && amount === 0 && (
           <>
             <Separator thin backgroundColor="colorError" />
-            <Text variant="fontT2" color="colorError" textAlign="center" marginVertical="spacingX4">
+            <ErrorText textAlign="center" marginVertical="spacingX4">
               Please enter an amount of ₦1 or more.
-            </Text>
+            </ErrorText>
           </>
         )}
       </Box>

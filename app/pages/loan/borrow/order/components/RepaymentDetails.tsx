@@ -6,7 +6,7 @@ import {
   intervalDiffDays,
   mediumFont,
 } from 'app/utils'
-import { Box, Flex, palette, Text } from 'design-kit'
+import { Box, Flex, palette, Text, TextLink } from 'design-kit'
 import { View } from 'react-native'
 import { amountText, percentText } from '../../../shared/amounts'
 import type { RepaymentPlan, ScheduleRow } from '../../service'
@@ -41,9 +41,9 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
       <Row label="Total Interest" value={amountText(plan.interestSum)} />
       {onCouponLabelClick && hasPlanCoupon(plan) && (
         <Flex gap="spacingX2" justifyContent="flex-end">
-          <Text variant="fontT2" color="colorAssist" accessibilityRole="button" onPress={onCouponLabelClick}>
+          <TextLink variant="fontT2" color="colorAssist" accessibilityRole="button" onPress={onCouponLabelClick}>
             After {getAmountWithCurrency(plan.coupon?.actualDiscountAmount)} off by coupon
-          </Text>
+          </TextLink>
           {!!plan.coupon?.nominaValue && (
             <InfoMark label="About the coupon's limit" info={limit} useThemePrimary={useThemePrimary} />
           )}

@@ -50,6 +50,7 @@ export function ContactCard({
       <TouchableOpacity
         accessibilityRole="button"
         aria-label={`Select contact ${index}`}
+        aria-valuetext={`${name}, ${number}`}
         style={[styles.person, { borderColor: error ? palette.red : line }]}
         onPress={onPick}
       >

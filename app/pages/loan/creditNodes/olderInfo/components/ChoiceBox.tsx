@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { Box, Flex, type GlyphName, IconFont, palette, px, Text, useTheme } from 'design-kit'
+import { Box, ErrorText, Flex, type GlyphName, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { Arrow } from '../../../components/parts'
 
@@ -45,11 +45,7 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
           <Arrow name="down" />
         </Flex>
       </TouchableOpacity>
-      {!!error && (
-        <Text variant="fontT2" color="colorError">
-          {error}
-        </Text>
-      )}
+      {!!error && <ErrorText>{error}</ErrorText>}
     </Card>
   )
 }

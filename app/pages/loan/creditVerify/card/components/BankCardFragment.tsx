@@ -4,7 +4,7 @@ import { Box, px } from 'design-kit'
 import { useRef, useState } from 'react'
 import { RadioMark } from '../../../components/RadioSheet'
 import { type DialogControls, type DialogRef, useDialog } from '../../../components/useDialog'
-import { SelectField, TextLink } from '../../components/fields'
+import { AccentLink, SelectField } from '../../components/fields'
 import { type CardBank, queryCardBanks } from '../../service'
 
 export const BankLogo = ({ bank }: { bank?: CardBank }) =>
@@ -51,9 +51,9 @@ export function BankCardFragment({ found }: { found?: CardBank }) {
   const bankList = banks.data?.data ?? []
   if (banks.hasFailed) {
     return (
-      <TextLink variant="fontT2" onPress={banks.reload}>
+      <AccentLink variant="fontT2" onPress={banks.reload}>
         The list of banks was not loaded. Retry
-      </TextLink>
+      </AccentLink>
     )
   }
   if (bankList.length === 0) return null

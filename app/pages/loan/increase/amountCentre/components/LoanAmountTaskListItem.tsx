@@ -17,6 +17,8 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
   const accent = useLoanAccent()
   const { run } = useOneAtATime()
 
+  const reward = `${creditQuota < 0 ? '-' : '+'}${wholeNaira(Math.abs(creditQuota))}`
+
   function press() {
     if (isFastClick()) return
     if (canClick && !complete) {
@@ -38,6 +40,9 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
       <TouchableOpacity
         accessibilityRole="button"
         aria-label={title}
+        aria-valuetext={
+          { [JOB_STATUS.VERIFYING]: 'Verifying', [JOB_STATUS.DONE]: reward }[jobStatus ?? JOB_STATUS.NOT_STARTED]
+        }
         style={{ minWidth: px(60), height: px(48), alignItems: 'flex-end', justifyContent: 'center' }}
         onPress={press}
       >
@@ -48,9 +53,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
           </Text>
         )}
         {jobStatus === JOB_STATUS.DONE && (
-          <Text style={numberFont(px(14), creditQuota < 0 ? colors.colorTextMain : accent)}>
-            {`${creditQuota < 0 ? '-' : '+'}${wholeNaira(Math.abs(creditQuota))}`}
-          </Text>
+          <Text style={numberFont(px(14), creditQuota < 0 ? colors.colorTextMain : accent)}>{reward}</Text>
         )}
       </TouchableOpacity>
     </Flex>

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { acceptLocalDigits, useIsOpen, useOneAtATime } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Box, ErrorText, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
@@ -33,11 +33,7 @@ const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
       accept={acceptLocalDigits}
       onChangeText={phone => onChange(place, { phone })}
     />
-    {!!error && (
-      <Text role="alert" variant="fontT2" color="colorError">
-        {error}
-      </Text>
-    )}
+    {!!error && <ErrorText role="alert">{error}</ErrorText>}
     <Tiles
       title="Relationship"
       options={RELATIONSHIPS}
