@@ -369,6 +369,8 @@ test('the consent sheet is not offered while the state is unknown', async () => 
 test('whether the member has joined is read again when the reply was lost', async () => {
   await openPage('FundLeaderboardRules')
   const button = await shown('Authorization')
+  // After a failed press, data that was requested less than 50 ms ago counts as fresh.
+  await act(() => new Promise(resolve => setTimeout(resolve, 60)))
   network.mode = 'lost'
   fireEvent.click(button)
   await shown('Loading Failed')
