@@ -1,5 +1,5 @@
 import { rnPrefix } from 'app/bridge/links'
-import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { formatLoanHomeAmount } from 'app/pages/loan/shared/amounts'
 import { PRODUCT_STYLE_SIMPLE } from 'app/pages/loan/shared/constants'
 import { accountTypeToLoanProduct } from 'app/pages/loan/shared/products'
@@ -144,9 +144,8 @@ function productOf(account: Account): LoanTabProduct {
 
 function outstanding(): LoanTabOutstandingInfo | undefined {
   const { amount, subTitle, outstandingAccounts = [], waiverInfo } = outstandingInfo() ?? {}
-  const [first, another] = outstandingAccounts
+  const [first] = outstandingAccounts
   if (!first) return undefined
-  const home = first.loanProduct !== LOAN_PRODUCT.KOVALO_BUSINESS_LOAN && !another && HOMES[first.accountType ?? 0]
   return {
     title: `${formatLoanHomeAmount(amount)} to repay`,
     subTitle: subTitle ?? `${outstandingAccounts.length} loans are open`,
@@ -155,7 +154,6 @@ function outstanding(): LoanTabOutstandingInfo | undefined {
     repaymentDate: first.repaymentDateStamp,
     outstandingAccounts,
     waiverInfo,
-    jumpPath: home ? link(home) : undefined,
   }
 }
 

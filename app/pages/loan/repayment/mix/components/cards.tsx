@@ -157,10 +157,11 @@ export function ListedCardView({ account }: { account: ListedAccount }) {
   const { waiverInfo } = useWaiverInfo(account)
   const today = useToday()
   if (!owesOnListed(account)) return null
-  const { productTitle = 'Loan', repaymentDateStamp: repaymentDate } = account
-  const look = (LOOKS as Record<number, Look | undefined>)[resolveAccountType(account) ?? 0]
+  const { productTitle, repaymentDateStamp: repaymentDate } = account
+  const looks: Record<number, Look | undefined> = LOOKS
+  const { icon, title } = looks[resolveAccountType(account) ?? 0] ?? { icon: 'cash', title: 'Loan' }
   return (
-    <Product {...(look ?? { icon: 'cash', title: productTitle })}>
+    <Product icon={icon} title={productTitle || title}>
       <Debt
         amount={account.billOutstandingAmount}
         waiver={waiverInfo}
