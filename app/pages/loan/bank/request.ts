@@ -35,7 +35,7 @@ export interface LoanRequestConfig extends RequestConfig {
  * Every request about a debt needs these, so that it goes to the right system. An unknown account is treated as a loan,
  * not as a financed phone.
  */
-export interface AboutDebt extends Pick<LoanRequestConfig, 'hideErrorToast'> {
+export interface AboutDebt extends Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'> {
   accountType: number | undefined
 }
 
