@@ -77,7 +77,7 @@ export const loadBusinessAccount = async () =>
 
 const NOT_OPEN: unknown[] = [APPLY_STATUS.INACTIVE, APPLY_STATUS.PENDING, APPLY_STATUS.FAILED]
 
-const hasUsableLoan = (account?: Account) => !NOT_OPEN.includes(account?.applyStatus)
+export const hasUsableLoan = (account?: Account) => !!account && !NOT_OPEN.includes(account.applyStatus)
 
 const isOwed = (bill: { waiverInfo?: unknown } = {}, amount?: number) => !!amount || !!runningWaiverOf(bill)
 

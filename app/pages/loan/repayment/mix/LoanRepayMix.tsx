@@ -6,6 +6,7 @@ import { queryLoanHomeData } from '../../api/homeService'
 import { QUIET } from '../../bank/request'
 import { resolveAccountType } from '../../shared/products'
 import {
+  hasUsableLoan,
   loadBusinessAccount,
   loadCashAccount,
   loadInstallmentAccount,
@@ -35,16 +36,17 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)
-  const isDrawn: Record<number, boolean | undefined> = {
-    [ACCOUNT_TYPE.CASH_LOAN]: owesOnCash(cash.data),
-    [ACCOUNT_TYPE.INSTALLMENT_LOAN]: owesOnInstallment(installment.data),
-    [ACCOUNT_TYPE.BUSINESS_LOAN]: owesOnBusiness(business.data),
+  const isRecorded: Record<number, boolean | undefined> = {
+    [ACCOUNT_TYPE.CASH_LOAN]: hasUsableLoan(cash.data),
+    [ACCOUNT_TYPE.INSTALLMENT_LOAN]: hasUsableLoan(installment.data),
+    [ACCOUNT_TYPE.BUSINESS_LOAN]: hasUsableLoan(business.data),
   }
-  // Every debt that the home counts must be here, also one that is missing from the loan's own record.
+  // Every debt that the home returns must be here, also on a loan without a usable record of its own.
   const others = (isLoading ? [] : (home.data ?? [])).filter(
-    account => account && owesOnListed(account) && !isDrawn[resolveAccountType(account) ?? 0],
+    account => account && owesOnListed(account) && !isRecorded[resolveAccountType(account) ?? 0],
   )
-  const owes = others.length > 0 || Object.values(isDrawn).includes(true)
+  const owes =
+    owesOnCash(cash.data) || owesOnInstallment(installment.data) || owesOnBusiness(business.data) || others.length > 0
 
   return (
     <RepayPage title="Repayment" load={{ isLoading, hasFailed: hasGaps && !owes, reload }}>
