@@ -328,6 +328,13 @@ test('a late curve waits for its own period', async () => {
   expect(requests(api('fund/getPriceHistory'))).toMatchObject([{ type: -1 }, { type: 1 }])
 })
 
+test('the list of all funds is empty while there are no rankings', async () => {
+  server.use(get(api('fund/listRankingListType'), () => ok([])))
+  await openPage('MutualFundAllFunds')
+  await shown('No Data')
+  expect(requests(api('fund/pageFundRankingList'))).toEqual([])
+})
+
 test('the history loads again after a filter that found nothing', async () => {
   layOut()
   await openPage('MutualFundTransHistoryList')

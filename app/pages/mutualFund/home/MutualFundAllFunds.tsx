@@ -35,22 +35,27 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
     openFund(fund)
   }
 
+  const empty = <EmptyPage containerStype={{ paddingTop: px(64) }} />
   return (
     <SavingsPage isNotUseScroll navigation={navigation} title="All Mutual Funds" load={types}>
       <Card flex={1} padding="spacingNull" overflow="hidden" style={{ marginBottom: bottom + px(16) }}>
         <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundWhite]}>
           <RankingTags types={types.data ?? []} chosen={chosen} onChoose={choose} />
         </LinearGradient>
-        <PagedList
-          key={chosen}
-          list={funds}
-          empty={<EmptyPage containerStype={{ paddingTop: px(64) }} />}
-          keyExtractor={(fund, index) => `${fund.fundId} ${index}`}
-          renderItem={({ item, index }) => (
-            <RankedFundRow fund={item} index={index} onPress={() => openFund(item)} onInvest={() => invest(item)} />
-          )}
-          onEndReachedThreshold={0.3}
-        />
+        {ranking ? (
+          <PagedList
+            key={chosen}
+            list={funds}
+            empty={empty}
+            keyExtractor={(fund, index) => `${fund.fundId} ${index}`}
+            renderItem={({ item, index }) => (
+              <RankedFundRow fund={item} index={index} onPress={() => openFund(item)} onInvest={() => invest(item)} />
+            )}
+            onEndReachedThreshold={0.3}
+          />
+        ) : (
+          empty
+        )}
       </Card>
     </SavingsPage>
   )
