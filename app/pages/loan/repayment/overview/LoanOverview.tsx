@@ -41,7 +41,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
       billId: String(route.params?.billId ?? ''),
       loanNo: route.params?.loanNo || data.loanNo || '',
       loanProduct: data.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN ? LOAN_PRODUCT.INSTALLMENT_LOAN : null,
-      accountType: data.accountType,
+      accountType: data.accountType ?? route.params?.accountType,
       repayAllFlag: true,
     })
 

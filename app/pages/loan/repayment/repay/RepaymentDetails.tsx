@@ -34,7 +34,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
   const load = useLoad(() => repaymentDetail<Repayment>({ cardNo, payId }, { accountType: asked }).then(dataOf), {
     key: [cardNo, payId],
   })
-  const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
+  const { loanNo, billId, largeLoanTerm = 0, accountType = asked, postpayOrder: order = {} } = load.data ?? {}
 
   function viewLoan() {
     if (largeLoanTerm > 1) navigation.navigate('LoanOverview', { loanNo: loanNo ?? '', accountType })
