@@ -68,18 +68,21 @@ test('on iOS the checkout comes a moment later: once, and not for a page that ha
   expect(checkouts()).toHaveLength(1)
 })
 
-test('the result of this order takes the place of the page, that of another does not', async () => {
-  const tell = (orderNo: string) =>
-    host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ transType: 'ct', orderNo, payStatus: 1 }) })
-  await openPage('RemitConfirmDetails', example)
-  await press(/^Pay/)
-  await waitFor(() => expect(checkouts()).toHaveLength(1))
-  await tell('CT_OF_YESTERDAY')
-  await wait(50)
-  screen.getByText('Confirm the Details')
-  await tell('CT2406180042')
-  await waitFor(() => expect(screen.queryByText('Confirm the Details')).toBeNull())
-})
+test.each(['CT2406180042', undefined])(
+  'the result of order %s takes the place of the page, that of another does not',
+  async orderNo => {
+    const tell = (orderNo?: string) =>
+      host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ transType: 'ct', orderNo, payStatus: 1 }) })
+    await openPage('RemitConfirmDetails', example)
+    await press(/^Pay/)
+    await waitFor(() => expect(checkouts()).toHaveLength(1))
+    await tell('CT_OF_YESTERDAY')
+    await wait(50)
+    screen.getByText('Confirm the Details')
+    await tell(orderNo)
+    await waitFor(() => expect(screen.queryByText('Confirm the Details')).toBeNull())
+  },
+)
 
 test('rows are meant for the page, for the checkout, or for both', () => {
   const row = (functionType: number) => ({ contentKey: `Row ${functionType}`, contentValue: 'x', functionType })

@@ -2,12 +2,13 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { adjustRatio, amountFormat } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { isPreOrderVisibleItem } from './checkout'
 import { DetailCard, OrderItemRow } from './components/DetailCard'
 import { RemitPage } from './components/RemitPage'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList } from './model'
+import { type PayResult, subscribeRemitPayResult } from './payResult'
 import type { OrderItems } from './service'
 import { type ConfirmedOrder, usePayStep } from './usePayStep'
 
@@ -23,14 +24,21 @@ export default function ConfirmDetailsPage({
 }) {
   const { colors } = useTheme()
   const [order, setOrder] = useState<ConfirmedOrder>(params?.orderData ?? {})
-  const { isPaying, handlePay } = usePayStep(navigation, setOrder, payResult =>
+  const { isPaying, handlePay } = usePayStep(navigation, setOrder)
+
+  const showResult = useEffectEvent((payResult: PayResult) => {
+    const orderId = payResult.orderNo || payResult.orderId
+    // The host notifies every screen of every payment, and may leave the order's number out.
+    if (orderId && String(orderId) !== String(order.orderId)) return
     navigation.replace('RemitTransferResult', {
       payResult,
       transType: payResult.transType || REMIT_CASHIER_TRANS_TYPE,
-      orderId: payResult.orderNo,
+      orderId: order.orderId,
       orderData: order,
-    }),
-  )
+    })
+  })
+  useEffect(() => subscribeRemitPayResult(result => showResult(result)), [])
+
   const { targetAmount, targetCurrencySymbol = '', sourceAmount, sourceCurrencySymbol = '' } = order
 
   return (

@@ -1,8 +1,7 @@
 import { mapPayStatusToResultStatus } from 'app/bridge'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
-import { buildRemitTransferResult, type PayResult } from './payResult'
-import { subscribeRemitPayResult } from './spare'
+import { buildRemitTransferResult, type PayResult, subscribeRemitPayResult } from './payResult'
 
 test.each([
   [1, 'success'],

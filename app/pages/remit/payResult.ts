@@ -1,4 +1,4 @@
-import { mapPayStatusToResultStatus, type PayOutcome, type PayResultNotice } from 'app/bridge'
+import { mapPayStatusToResultStatus, onPayResult, type PayOutcome, type PayResultNotice } from 'app/bridge'
 import { amountFormat, fromJson, is_obj } from 'app/utils'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList, updatedBy } from './model'
@@ -31,6 +31,12 @@ export interface TransferResult {
   transType: string
   payId?: string
 }
+
+/** Listens for the outcomes of all cross-border payments. Returns the unsubscribe function. */
+export const subscribeRemitPayResult = (callback: (result: PayResult) => void) =>
+  onPayResult(result => {
+    if (result.transType === REMIT_CASHIER_TRANS_TYPE) callback(result)
+  })
 
 /** The order may be a record, or the JSON text of one. */
 function readOrder(value: unknown): PaidOrder {

@@ -8,7 +8,6 @@ import { showAlert, showRateChanged } from './alerts'
 import { buildCashierExtras } from './checkout'
 import { CROSS_BORDER_COMPARE_RESULT, type CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { updatedBy } from './model'
-import type { PayResult } from './payResult'
 import { compareCrossBorderRate, type Order } from './service'
 
 /** The created order, and which amount the member has typed. */
@@ -18,13 +17,9 @@ export type ConfirmedOrder = Order & { inputType?: CROSS_BORDER_INPUT_TYPE }
 const IOS_CHECKOUT_DELAY = 500
 
 /** Pays the order: checks whether its rate is still valid, and then opens the host's checkout. */
-export function usePayStep(
-  navigation: Navigation,
-  onOrderChange: (order: ConfirmedOrder) => void,
-  onResult: (result: PayResult) => void,
-) {
+export function usePayStep(navigation: Navigation, onOrderChange: (order: ConfirmedOrder) => void) {
   // A member who has left the checkout can pay the same order again; it is only charged once.
-  const { pay, isRunning } = useCheckout({ onReturn() {}, onResult })
+  const { pay, isRunning } = useCheckout({ onReturn() {} })
   const pause = usePause()
 
   const handlePay = (shown: ConfirmedOrder) =>
