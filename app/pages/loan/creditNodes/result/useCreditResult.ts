@@ -44,8 +44,10 @@ const migrationOf = ({ migrateFlag, migrateUrl }: ApplyStatusRecord) => (migrate
 
 /** The credit is granted, even if some of its terms cannot be loaded. */
 async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known: Partial<Offer> = {}): Promise<Offer> {
-  const loans = await queryAllLoanData(known)
-  const firstLoan = known.firstLoan ?? (hasPlan && !migrationOf(record) ? await fetchPlan2(record).catch(nothing) : {})
+  const [loans, firstLoan] = await Promise.all([
+    queryAllLoanData(known),
+    known.firstLoan ?? (hasPlan && !migrationOf(record) ? fetchPlan2(record).catch(nothing) : {}),
+  ])
   return { record, ...loans, firstLoan }
 }
 
