@@ -33,11 +33,11 @@ const RIGHT = { x: 1, y: 0 }
 export function PrivilegeFeatureGrid({ sections, isDarkMode }: { sections?: PrivilegeCell[]; isDarkMode?: boolean }) {
   const { spacing } = useTheme()
   const screen = useWindowDimensions()
-  const [rowWidth, setRowWidth] = useState(0)
+  const [rowWidth, setRowWidth] = useState(screen.width - 4 * spacing.spacingX8)
   if (!sections?.length) return null
 
   const inks = isDarkMode ? DARK : LIGHT
-  const width = Math.floor(((rowWidth || screen.width - 4 * spacing.spacingX8) - GAP) / 2)
+  const width = Math.floor((rowWidth - GAP) / 2)
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width > 0 && Math.abs(layout.width - rowWidth) > 0.5) setRowWidth(layout.width)
   }
