@@ -81,6 +81,12 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       RNBridge.dismissVeltoCashLoading()
       return RNBridge.navigateToLoginOrRegisterPage()
     }
+    const fail = (error: unknown) => {
+      // The session has ended, and the host shows its sign-in. It does not show again for a user who has just left it.
+      if (!isLeftToHost(error) || isReturn) return turnAway('agreedQuery', true)
+      RNBridge.dismissVeltoCashLoading()
+      setAwaitsSignIn(true)
+    }
     try {
       const isOpen = await askIfOpen()
       if (isOver()) return
@@ -88,7 +94,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       if (!isOpen) return setIsReady(true)
       const label = await askForLabel()
       if (isOver()) return
-      if (!label.ok) throw label.error
+      if (!label.ok) return fail(label.error)
       if (!label.data)
         return navigation.replace('LoanBankAuthorize', { triggerRouteName: route.name, ...omitGateParams(params) })
 
@@ -98,11 +104,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       letIn.current = getLocalMemberId()
       setIsReady(true)
     } catch (error) {
-      if (isOver()) return
-      // The session has ended, and the host shows its sign-in. It does not show again for a user who has just left it.
-      if (!isLeftToHost(error) || isReturn) return turnAway('agreedQuery', true)
-      RNBridge.dismissVeltoCashLoading()
-      setAwaitsSignIn(true)
+      if (!isOver()) fail(error)
     }
   }
 
