@@ -64,7 +64,8 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
   const screen = useSight()
   const comeBack = useEffectEvent(callback)
   useEffect(() => {
-    let wasAway = false
+    // A part of the screen may mount while the host's sign-in lies over it.
+    let wasAway = !screen.isInFront()
     let lastHidden = 0
     let timer: ReturnType<typeof setTimeout>
     function look() {

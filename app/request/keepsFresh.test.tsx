@@ -7,7 +7,7 @@ import { DAY, HOUR, useOneAtATime, useToday, wait } from 'app/utils'
 import { byItself } from 'app/utils/interaction/byItself'
 import { Text } from 'design-kit'
 import { coverContainer } from 'design-kit/overlay/cover'
-import type { ComponentType } from 'react'
+import { type ComponentType, useState } from 'react'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { fail, get, ok } from '../../simulator/backend/reply'
 import { ask, stage, topLayer } from '../../simulator/host/stage'
@@ -166,6 +166,22 @@ test.each(['android', 'ios'] as const)(
     expect(requests(PATH)).toHaveLength(3)
   },
 )
+
+test('a part of the screen that mounts beneath a page of the host reads on the return, too', async () => {
+  let show = () => {}
+  openContainer(() => {
+    const [isShown, setIsShown] = useState(false)
+    show = () => setIsShown(true)
+    return isShown && <Balance />
+  })
+  void ask('page', { title: 'Sign In' })
+  await act(async () => show())
+  await screen.findByText('Balance 1')
+  await act(() => wait(100))
+  balance = 2
+  await host.leave()
+  await screen.findByText('Balance 2')
+})
 
 test('a refused press reads the page in front again, unseen; what a page does by itself does not', async () => {
   let press!: ReturnType<typeof useOneAtATime>['run']
