@@ -1,11 +1,12 @@
 // Finds the controls that a screen reader cannot reach, or does not read out completely.
 import { childrenOf, FIELD } from './layout.mjs'
-import { front, textOf } from './reach.mjs'
+import { front } from './reach.mjs'
 
 const TEXT = /^RCT\w*Text$/
 /** A sign such as "+" says nothing. */
 const SAYS_SOMETHING = /[\p{L}\p{N}]/u
-const AMOUNTS = /₦ ?\d[\d,.]*/g
+/** The figures of amounts. */
+const AMOUNTS = /(?<=₦ ?)\d[\d,.]*/g
 /** What each of these has to say of its state. */
 const STATES = { checkbox: 'checked', radio: 'checked', switch: 'checked', tab: 'selected' }
 
@@ -17,6 +18,8 @@ const isHidden = ({ props }) =>
 /** A link within a sentence is no view of its own. A field that only shows a choice belongs to the button around it. */
 const isControl = ({ view, props }) =>
   FIELD.test(view) ? props.editable !== false : props.onClick && (props.accessible || view === 'RCTVirtualText')
+
+const textsIn = node => (node.view === 'RCTRawText' ? [node.props.text] : childrenOf(node).flatMap(textsIn))
 
 function nameOf(node) {
   if (isHidden(node)) return ''
@@ -33,13 +36,13 @@ function faultsOf(node, around) {
   const name = nameOf(node)
   const state = STATES[role]
   const spoken = `${name} ${accessibilityValue?.text}`
-  const unheard = (textOf(node).match(AMOUNTS) ?? []).filter(amount => !spoken.includes(amount))
+  const unheard = (textsIn(node).join(' ').match(AMOUNTS) ?? []).filter(amount => !spoken.includes(amount))
   return [
     !SAYS_SOMETHING.test(name) && `Readers hear no name of a control but "${name}"`,
     around && `Readers cannot reach "${name}" within "${nameOf(around)}"`,
     !FIELD.test(node.view) && !role && `Readers do not hear what "${name}" is`,
     state && accessibilityState?.[state] === undefined && `Readers do not hear whether "${name}" is ${state}`,
-    unheard.length > 0 && `Readers hear "${name}" in place of ${unheard}`,
+    unheard.length > 0 && `Readers hear "${name}" in place of ₦${unheard}`,
   ].filter(Boolean)
 }
 

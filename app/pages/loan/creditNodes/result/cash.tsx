@@ -81,16 +81,17 @@ export function CashOpenSuccess({
         <LoanButton title="Borrow All" onPress={onBorrow} />
       </Box>
       {productSubId !== 0 && (
-        <TextLink
-          variant="fontT2"
-          textAlign="center"
-          textDecorationLine="underline"
-          paddingTop="spacingX8"
-          style={{ color }}
-          onPress={openAgreement}
-        >
-          Click to see Loan Agreement
-        </TextLink>
+        <Box marginTop="spacingX8">
+          <TextLink
+            variant="fontT2"
+            textAlign="center"
+            textDecorationLine="underline"
+            style={{ color }}
+            onPress={openAgreement}
+          >
+            Click to see Loan Agreement
+          </TextLink>
+        </Box>
       )}
     </Card>
   )

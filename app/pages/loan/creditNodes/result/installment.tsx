@@ -101,6 +101,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
           />
           <TouchableOpacity
             accessibilityRole="link"
+            hitSlop={{ bottom: 10 }}
             onPress={() => isFastClick() || navigation.navigate('AboutInstallmentLoan', { amount: 500000 })}
           >
             <Flex justifyContent="center" paddingTop="spacingX8" gap="spacingX1">

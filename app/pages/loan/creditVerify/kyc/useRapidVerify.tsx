@@ -7,7 +7,7 @@ import { readText, writeText } from 'app/platform/storage'
 import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
-import { px } from 'design-kit'
+import { Box, px } from 'design-kit'
 import type { RefObject } from 'react'
 import { CardText } from '../../components/CentredCard'
 import type { Notice, NoticeHandle } from '../../components/NoticeDialog'
@@ -115,9 +115,11 @@ export function useRapidVerify({ navigation, route }: KycProps, dialog: Dialog) 
           <CardText>
             {`Grant Kovalo permission to seamlessly link your real-name information using your phone number (${shortPhoneOf(phone)}) for ID verification.`}
           </CardText>
-          <AccentLink variant="fontT3" textAlign="center" marginTop="spacingX6" onPress={enterManually}>
-            Enter Information Manually
-          </AccentLink>
+          <Box marginTop="spacingX6">
+            <AccentLink variant="fontT3" textAlign="center" onPress={enterManually}>
+              Enter Information Manually
+            </AccentLink>
+          </Box>
         </>
       ),
       confirmBtnText: 'Allow and Verify',

@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/security/identity/constants'
 import { unlessFastClick } from 'app/utils'
-import { type BaseInputHandle, digits, Input, isIOS, Modal, TextLink, Toast } from 'design-kit'
+import { type BaseInputHandle, Box, digits, Input, isIOS, Modal, TextLink, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -83,15 +83,16 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
         onFocus={() => track('Focus')}
         onBlur={isNumberValid}
       />
-      <TextLink
-        variant="fontT2"
-        textAlign="center"
-        marginTop="spacingX8"
-        style={{ color: primaryColor }}
-        onPress={unlessFastClick(showDialCode)}
-      >
-        {forgotLabel}
-      </TextLink>
+      <Box marginTop="spacingX8">
+        <TextLink
+          variant="fontT2"
+          textAlign="center"
+          style={{ color: primaryColor }}
+          onPress={unlessFastClick(showDialCode)}
+        >
+          {forgotLabel}
+        </TextLink>
+      </Box>
       <LoanButton title={btnTitle} loading={kyc.loading} disabled={!number} marginTop="spacingX8" onPress={confirm} />
       <CreditAlertDialog ref={alert} />
     </Card>

@@ -44,13 +44,14 @@ export function InsuranceCard() {
           {!!CONTACTS.INSURER_HOTLINE && (
             <Flex gap="spacingX2">
               <IconFont name="PhoneOutline" size={px(12)} />
-              <TextLink
+              <Text
+                accessibilityRole="link"
                 variant="fontT2"
                 color="colorTextMain"
                 onPress={() => !isFastClick() && RNBridge.callPhone(CONTACTS.INSURER_HOTLINE.replaceAll(' ', ''))}
               >
                 Hotline: {CONTACTS.INSURER_HOTLINE}
-              </TextLink>
+              </Text>
             </Flex>
           )}
         </Box>
