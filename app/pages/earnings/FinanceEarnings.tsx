@@ -31,7 +31,7 @@ import {
 } from './model'
 import { getTotalIncome } from './service'
 
-/** A link gives them as texts. */
+/** A link passes these as strings. */
 interface Params {
   chooseYear?: number | string
   /** From 1. */
@@ -59,7 +59,7 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const hostDialog = useLoad(hasHostDialog)
-  // All figures go up to yesterday: after a night the page starts anew.
+  // All figures end with yesterday, so the page reloads on a new day.
   const { day } = usePricedDay()
   const total = useLoad(() => getTotalIncome().then(dataOr({})), {
     key: day,
@@ -124,7 +124,7 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
           </>
         )}
         {!total.hasFailed && !record?.isNoTotalIncome && (
-          // Unseen until the total has come, so that the first period is read beside it.
+          // Invisible until the total has loaded, so that the first period loads at the same time.
           <View style={!record && styles.unseen}>
             <Periods
               key={[chooseYear, chooseMonth, startFrame].join()}

@@ -13,10 +13,10 @@ interface Props {
   route: { params?: { useLoading?: boolean | string } }
 }
 
-/** The way into Lockora: the offer for who has never used it, else the saver's home. */
+/** The entry of Lockora: the offer for members who have never used it, otherwise the saver's home. */
 export default function LockoraHome({ navigation, route }: Props) {
   const member = useLoad(async () => !!(await isNewUser()).data, { keepsFresh: true })
-  // For a new member the dialog stays until the offer has come, which then takes it down.
+  // For a new member the dialog stays until the offer has loaded, which then hides it.
   const nLoad = useOpeningLoader(route.params, member.isLoading || !!member.data)
   const recheck = () => void member.refresh()
   useEffect(
@@ -28,7 +28,7 @@ export default function LockoraHome({ navigation, route }: Props) {
     [],
   )
 
-  // The form stands behind it: what a payment has emptied is not filled again.
+  // The form stays mounted below this loader, so an amount that was cleared after a payment stays cleared.
   useBlockingLoader(member.isLoading && member.data !== undefined)
 
   if (member.data === undefined) return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />

@@ -34,7 +34,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const config = useLoad(() => getBeforeDeposit().then(dataOf), { keepsFresh: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
   const pay = useDeposit({
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult(order) {
       // A late outcome may find the free days on top.

@@ -56,7 +56,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
     onFailure: error => tellRefusal(error, TRY_AGAIN),
   })
   const { pay, isRunning } = useCheckout({
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult: ({ orderNo }) => navigation.replace('LockoraTransResult', { transType: WITHDRAWAL, orderId: orderNo }),
   })

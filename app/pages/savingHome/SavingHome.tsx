@@ -47,7 +47,7 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
   )
 }
 
-/** It is drawn anew at each tap on the menu's icon. */
+/** Mounts again at each tap on the menu's icon. */
 function SSMoreDialog({ onClose }: { onClose: () => void }) {
   const navigation = useNavigation<Navigation>()
   useEffect(() => void logClick('SavingsPage_Settings_Click'), [])

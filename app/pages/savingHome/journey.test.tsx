@@ -5,7 +5,7 @@ import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { topLayer } from '../../../simulator/host/stage'
 import { enterContainer, host, layOut, openPage } from '../../../simulator/testing'
 
-/** The one on the screen that lies on top. */
+/** The match on the top screen. */
 const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 
 async function press(text: string | RegExp) {

@@ -9,7 +9,7 @@ const TARGET = '/api/finance-saving-product/v1/targetAdvance'
 const FIXED = '/api/finance-saving-product/fixed/advance'
 const BATCH = '/api/finance-saving-product/v1/savingsAdvance'
 
-/** The one on the screen that lies on top. */
+/** The match on the top screen. */
 const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 const type = async (value: string) =>
   fireEvent.change(await screen.findByLabelText('Advance Amount'), { target: { value } })
@@ -163,7 +163,7 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('Please enter an amount between ₦0.01 - ₦1,000.00')
   await type('500')
   await press('Confirm', 2)
-  // Until the PIN page covers the form, nothing else may come to stand there than is ordered.
+  // Until the PIN page covers the form, the amount that is being ordered must not change.
   expect(screen.getByLabelText<HTMLInputElement>('Advance Amount').readOnly).toBe(true)
   await host.answer()
   await top('Partially Successful')

@@ -9,7 +9,7 @@ import { host, later, layOut, network, openPage, requests, server } from '../../
 
 const API = '/api/finance-saving-product/v1/targetSaving'
 
-/** The one on the screen that lies on top. */
+/** The match on the top screen. */
 const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 const field = (label: string) => screen.getAllByLabelText(label).at(-1) as HTMLInputElement
 const type = (label: string, value: string) => fireEvent.change(field(label), { target: { value } })
@@ -95,7 +95,7 @@ test('a target starts on the day on which it is created, however long its forms 
     .poll(() => requests(`${API}/createTarget`))
     .toMatchObject([{ incomeBeginDate: start + 2 * DAY + 3_600_000 }])
   await wait(100)
-  // Whoever goes back in the moment after it does not meet the forms again.
+  // Going back right after it does not show the forms again.
   await host.back()
   await top(/My Savings|Target Savings Balance/)
   expect(screen.queryByText('Create a Private Target')).toBeNull()

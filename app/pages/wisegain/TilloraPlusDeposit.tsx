@@ -30,7 +30,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   const { theme } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase({
     navigation,
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult(order) {
       // A late outcome may find the account upgrade on top.

@@ -18,7 +18,7 @@ export function EarningsMonthCalendar({ typeStyle, itemClick, yearParam, monthPa
   }
 
   function chooseFirst(points: ChartPoint[]) {
-    // The month at which the view was opened stays chosen, in whatever year.
+    // The month that the view was opened with stays selected in every year.
     if (!monthParam) choose(year === now.year() ? points.at(-1)?.day : undefined)
   }
 

@@ -32,7 +32,7 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
   const load = useLoad(() => queryAutoSaveConfig().then(dataOf), {
     given: autoSaveConfig && runs(autoSaveConfig) ? autoSaveConfig : undefined,
     keepsFresh: true,
-    // There is nothing to tell of a plan that is off, as a link may find it: it can be set anew.
+    // A link may open this page although the plan is off. The form for a new plan then replaces it.
     onData: plan => runs(plan) || navigation.replace('LockoraAutoDeposit', { autoSaveConfig: plan, callBack }),
   })
   const plan = load.data
@@ -40,7 +40,7 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
 
   function edit() {
     RNBridge.logEvent('AutoDepositPage_Edit_Click', {})
-    // The editor may change the plan although no reply comes.
+    // The editor may change the plan even if its request gets no reply.
     load.doubt()
     navigation.navigate('LockoraAutoDeposit', { data: plan, callBack })
   }

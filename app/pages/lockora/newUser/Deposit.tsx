@@ -18,7 +18,7 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
   const text = typed ?? amountFormat(info.saveAmount)
   const [isAccepted, setIsAccepted] = useState(true)
   const pay = useDeposit({
-    // A deposit under way is not ordered once more.
+    // Clears the amount of a paid or pending deposit, so that it is not ordered again.
     onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
     onResult: order => navigation.navigate('LockoraTransResult', order),
   })

@@ -31,7 +31,7 @@ interface NewUserProps {
   navigation: Navigation
   /** Asks again whether the member is new. */
   callBack: () => void
-  /** The host's loading dialog is up. */
+  /** Whether the host's loading dialog is visible. */
   nLoad: boolean
 }
 
@@ -56,7 +56,7 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
 
   useScreenView('LockoraNewUserPage_View', 'event_type')
   useBackHandler(navigation, () => void onBack())
-  // The saver's home takes this page's place on the same screen.
+  // The saver's home replaces this page on the same screen, so restore the gesture.
   useEffect(() => () => navigation.setOptions({ gestureEnabled: true }), [navigation])
 
   const icon = { size: px(24), color: colors.colorTextMain }

@@ -68,11 +68,11 @@ interface ApplyAdvanceProps extends Pick<ApplyFormProps, 'navigation' | 'load' |
   createOrder: (amount: number) => Promise<ResponseEnvelope<AdvanceOrder>>
 }
 
-/** An advance against one plan: the checkout pays it out, and its result takes this screen's place. */
+/** An advance against one plan. The checkout pays it out, and its result replaces this screen. */
 function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
   const { checkout, rateInfo, resultPage } = ADVANCE_APPLY_CONFIG[kind]
   const { pay } = useCheckout({
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult: ({ orderNo }) => form.navigation.replace(resultPage, { transType: checkout.transType, orderId: orderNo }),
   })

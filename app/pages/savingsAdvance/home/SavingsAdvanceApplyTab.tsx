@@ -53,14 +53,14 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
   const onStartProduct = (type: string) => {
     if (isFastClick()) return
     RNBridge.logEvent('AdvanceNew_Start_Click', { type })
-    // Whoever comes back with a plan is not told that there is none.
+    // The member may come back with a first plan, so the empty list is stale.
     plans.doubt()
     if (type === 'target') navigation.navigate('TargetSaving')
     else RNBridge.navigateToPage(isIOS() ? 'kovalo://saving/home' : 'arouter://manage_money/loading_activity')
   }
 
   if (plans.hasFailed) return <LoadFailed onRetry={plans.reload} />
-  // After a new plan the page's loader stands alone.
+  // While the plans reload, only the page's loader shows.
   if (!firstPage || plans.isLoading) return null
   const hero = <Hero dailyFeeRate={firstPage.dailyFeeRate} />
 

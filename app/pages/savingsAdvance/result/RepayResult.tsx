@@ -18,7 +18,7 @@ export const TargetSavingAdvanceRepayResult = (props: OrderProps) => <RepayResul
 
 export const FixedSavingsAdvanceRepayResult = (props: OrderProps) => <RepayResult kind="FIXED" {...props} />
 
-/** A repayment under way comes with 0 or with 3. A status that is not known is no success. */
+/** A running repayment has status 0 or 3. An unknown status does not count as a success. */
 function lookOf({ payStatus, amount }: OrderRecord) {
   const sum = formatAmount(amount)
   if (payStatus === ResultStatus.Failed) {

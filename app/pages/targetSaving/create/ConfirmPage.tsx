@@ -71,7 +71,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
     const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(data)))
     if (!isVerified || !isOpen.current) return
-    // The forms go at once: whoever went back to them would create a second target.
+    // Remove the forms at once: going back to them would create a second target.
     Toast.success({ content: isEdit ? ADJUST_TARGET_SUCCESS : CREATE_TARGET_SUCCESS })
     if (isEdit) resetTo(navigation, 'TargetSaving')
     else showNewTarget(navigation, data?.tsId, isPublicForm)

@@ -108,7 +108,7 @@ export default function JoinTargetProcess({
       title="Join Target"
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}
-      // Android's back key takes the page's loader away.
+      // Android's back key hides the page's loader, so the button also waits.
       button={{ title: 'Join Target', loading: trial.isLoading, disabled: !payout.isKnown, onPress }}
     >
       <PlanSummary name={targetName} amount={targetAmount} start={incomeBeginDate} end={incomeEndDate} />

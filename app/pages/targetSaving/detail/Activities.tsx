@@ -13,9 +13,9 @@ import { getOperationLog, getPublicTargetLog } from '../service'
 /** One line of the history of a target, or of all members of a public one. */
 export class UIFooterModel extends VXModel {
   id = nn_str(this.data.id)
-  /** Of the member's own target alone. */
+  /** Only for the member's own target. */
   operationActivity = ok_str(this.data, 'operationActivity')
-  /** Of a public target alone: the picture of who it was. */
+  /** Only for a public target: the picture of the member who did it. */
   icon = ok_str(this.data, 'icon')
   showContent = ok_str(this.data, 'showContent')
   time = dateFmt(nn_str(this.data.createTime))

@@ -26,7 +26,7 @@ async function readEntry() {
 export default function TargetSaving({ navigation, route }: Props) {
   const { barStyle } = useTheme()
   const isFocused = useIsFocused()
-  // Whoever comes back may have created or joined a first target.
+  // The member may come back with a first target, created or joined.
   const entry = useLoad(readEntry, {
     keepsFresh: true,
     onData: data => void setTargetConfig(data).catch(() => {}),

@@ -54,7 +54,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   })
   const newcomer = useTilloraNewcomer()
   const { pay } = useCheckout({
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult: ({ orderNo }) =>
       navigation.replace('TargetSavingTransResult', { transType: BREAK_PAYOUT.transType, orderId: orderNo }),

@@ -9,7 +9,7 @@ import { Box, type ColorToken, FlashList, px, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type RenewalCycle, renewRecordList } from '../service'
 
-/** A reply without data fails with itself, so that its message is told. */
+/** Rejects with the reply itself if it has no data, so that its message is shown. */
 async function readRecord(orderId: string) {
   const reply = await renewRecordList(orderId)
   if (!reply.data) throw reply

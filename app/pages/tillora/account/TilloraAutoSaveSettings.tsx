@@ -32,7 +32,7 @@ export default function TilloraAutoSaveSettings({
 }) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  // Whoever does not see whether auto-save is on could turn it on without the agreement.
+  // Members who cannot see whether auto-save is on could turn it on without the agreement.
   const load = useLoad(() => getAutoTransferConfig().then(dataOr({})), { keepsFresh: true })
   const config = load.data
   const [typed, setTyped] = useState<string>()

@@ -14,7 +14,7 @@ export default function SpendSaveHistoryPage({ navigation }: { navigation: Navig
     { key: endTime, pageSize: 20, end: 'hasMore', keepsFresh: true },
   )
 
-  /** The totals follow the list: a network that is gone is told once. */
+  /** Reloads the totals only after the list has loaded, so that a lost network is reported once. */
   async function pull() {
     if (await list.pull()) totals.readAll().catch(toastFailure)
   }

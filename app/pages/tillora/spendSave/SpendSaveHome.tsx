@@ -10,7 +10,7 @@ import { describePlan } from './plan'
 import { type Plan, queryAllRateConfig, querySpendSave } from './service'
 import { usePlanChange } from './usePlanChange'
 
-/** The way into Spend & Save: the setup for who has never turned it on, else the main page. */
+/** The entry of Spend & Save: the setup for members who have never turned it on, otherwise the main page. */
 export default function HomePage({
   navigation,
   route: { params },
@@ -19,11 +19,11 @@ export default function HomePage({
   route: { params?: { debugNewUser?: boolean } }
 }) {
   const rates = useLoad(queryAllRateConfig, { keepsFresh: true })
-  // What the member changes is kept here: a reload that fails shows it as it was last known.
+  // This data also has the member's own changes, so a failed reload shows the last known state.
   const spendSave = useLoad(querySpendSave, {
     keepsFresh: true,
     onData: () => void (rates.hasFailed && rates.refresh()),
-    // An unseen read follows a change that has failed, of which the member has heard.
+    // A silent reload follows a failed change, which was already reported.
     onFailure(error) {
       if (spendSave.isLoading) toastFailure(error)
     },
@@ -60,7 +60,7 @@ export default function HomePage({
   return (
     <>
       {choosePage()}
-      {/* Over either page: the new plan may turn the one into the other. */}
+      {/* Outside both pages, because the new plan may replace one with the other. */}
       {turnedOn && (
         <OpenSuccessDialog visible amountDesc={describePlan(turnedOn)} setVisible={() => setTurnedOn(undefined)} />
       )}

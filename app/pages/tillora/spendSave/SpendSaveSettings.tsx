@@ -33,7 +33,7 @@ interface Params {
   /** These two show a change on the main page at once. */
   setAccountInfoState?: (stateName?: string, stateCode?: string) => void
   handleRspSwitchConfigChanged?: (config: SwitchConfig) => void
-  /** The main page may show what holds no longer. */
+  /** The main page may be stale. */
   onUnsure?: () => void
 }
 

@@ -23,14 +23,14 @@ export default function WithdrawPage({
   route: { params },
 }: {
   navigation: Navigation
-  /** `rate` is the yearly one, in per cent. `onUnsure`: the main page may show what holds no longer. */
+  /** `rate` is the yearly one, in per cent. `onUnsure`: the main page may be stale. */
   route: { params?: { rate?: string; fromType?: FROM_TYPE; onUnsure?: () => void } }
 }) {
   const isOpen = useIsOpen()
   const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
   const newcomer = useTilloraNewcomer()
   const { pay } = useCheckout({
-    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
     onReturn: () => {},
     onResult: ({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }),
   })

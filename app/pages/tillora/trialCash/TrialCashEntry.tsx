@@ -33,7 +33,7 @@ export default function TrialCashEntry({
   useEffect(() => {
     if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'evetType', { evetType: 'TrialCash_Push_View' })
   }, [])
-  // The sign-up ends the host's dialog itself, after a read of its own.
+  // The sign-up hides the host's dialog itself, after its own load.
   const hasHostLoader = useOpeningLoader(params, home.isLoading || showsSignUp)
 
   /** The member has signed up: the offer goes, also when the home cannot be read at once. */

@@ -19,13 +19,13 @@ const AD_LAYOUT = { width: px(328), height: px(120), marginTop: px(12) }
 
 interface TrialCashSignUpProps {
   navigation: Navigation
-  /** Reads anew whether the member holds trial cash. */
+  /** Reloads whether the member has trial cash. */
   callBack: () => Promise<unknown>
-  /** The host's loading dialog is up. */
+  /** Whether the host's loading dialog is visible. */
   nLoad: boolean
 }
 
-/** Who was signed up although no reply came cannot sign up again, and is a member. */
+/** Resolves if the member was signed up although the reply was lost. Otherwise rejects with `failure`. */
 async function unlessSignedUp(failure: unknown) {
   const home = isLeftToHost(failure) ? undefined : await getExperienceHome().catch(() => undefined)
   if (!home?.data?.experienceGoldIsOpen) throw failure
@@ -54,7 +54,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
   const opensTillora = !offer?.tilloraIsOpen
   const hostWaits = useOpeningLoader({ useLoading: nLoad }, isLoading)
 
-  // Not before the offer stands, or it would lie over a loader or a failure.
+  // Wait for the offer, or the advertisement would cover a loader or a failure.
   const hasOffer = !!offer
   useEffect(() => {
     if (hasOffer) onShowImagePopAd(isIOS() ? AD_SLOT.ios : AD_SLOT.android)

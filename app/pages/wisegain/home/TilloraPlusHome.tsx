@@ -21,7 +21,7 @@ interface Props {
   }
 }
 
-/** The way into Wisegain: the first save for who has made none, else the holding. */
+/** The entry of Wisegain: the form for a first save, or the member's holding. */
 export default function TilloraPlusHome({ navigation, route: { params } }: Props) {
   const account = useLoad(() => tilloraPlusAccountInfo().then(dataOf), { keepsFresh: true })
   const hostWaits = useOpeningLoader(params, account.isLoading)
@@ -36,7 +36,7 @@ export default function TilloraPlusHome({ navigation, route: { params } }: Props
     })
   }, [])
 
-  // The form stands behind it: what a payment has emptied is not filled again.
+  // The form stays mounted below this loader, so an amount that was cleared after a payment stays cleared.
   useBlockingLoader(account.isLoading && !!account.data)
 
   if (!account.data) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />

@@ -23,7 +23,7 @@ export function TilloraPlusNewUserSave({ navigation, data }: Props) {
   const { colors } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase({
     navigation,
-    // A save under way is not ordered once more.
+    // Clears the amount of a paid or pending save, so that it is not ordered again.
     onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
     onResult: order => navigation.navigate('TilloraPlusTransResult', order),
   })
