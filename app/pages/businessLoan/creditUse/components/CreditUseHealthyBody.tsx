@@ -3,12 +3,8 @@ import { Card } from 'app/components'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
-import { useMarqueeMessages } from '../../shared/announcements'
 import { CHANNEL_ENUM } from '../../shared/channels'
-import {
-  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
-  BusinessLoanAnnouncementMarquee,
-} from '../../shared/components'
+import { Announcements } from '../../shared/components'
 import { pressFor } from '../links'
 import { type GuaranteeRecords, type HealthyPage, splitWelcomeHeaderTitle, splitWordsWithTrailingSpace } from '../model'
 import { listOf } from '../readers'
@@ -85,15 +81,11 @@ function Guide({ data, navigation }: Props) {
 /** A credit without overdue loans: the limit, the buttons, and ways to raise it. */
 export function CreditUseHealthyBody({ data, navigation, borrowerGuaranteeRecords }: Props) {
   const isDarkMode = useTheme().theme === 'dark'
-  const announcements = useMarqueeMessages()
   const guarantees = listOf(borrowerGuaranteeRecords?.list)
   const { cardInfoListModules: modules, bottomLink } = data
   return (
     <>
-      <BusinessLoanAnnouncementMarquee
-        instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_USE_HEALTHY}
-        messages={announcements}
-      />
+      <Announcements page="CREDIT_USE_HEALTHY" />
       <Box paddingHorizontal="spacingX8">
         <Header data={data} />
         <LimitCard data={data}>

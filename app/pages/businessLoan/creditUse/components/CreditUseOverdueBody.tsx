@@ -4,13 +4,7 @@ import { AdaptStyleSheet, boldFont, isFastClick, mediumFont, numberFont, pxToDp 
 import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
-import { useMarqueeMessages } from '../../shared/announcements'
-import {
-  AntiFraudFloatingEntry,
-  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
-  BusinessLoanAnnouncementMarquee,
-  shouldShowAntiFraudFloatingEntry,
-} from '../../shared/components'
+import { Announcements, AntiFraudFloatingEntry, shouldShowAntiFraudFloatingEntry } from '../../shared/components'
 import { navigateToKblLoanRepayHome, pressFor } from '../links'
 import type { OverdueCollectionNotice, OverduePage } from '../model'
 import { DetailRows, ServerIcon, Touch } from './cards'
@@ -90,17 +84,13 @@ function Consequences({ data }: { data: OverduePage }) {
 
 /** An overdue loan: the amount, the button to repay it, and the consequences of not paying. */
 export function CreditUseOverdueBody({ data, navigation }: { data: OverduePage; navigation: Navigation }) {
-  const announcements = useMarqueeMessages()
   const notice = data.overdueCollectionNotice
   const repay =
     pressFor(data.primaryCtaUrl, navigation) ?? (() => void (isFastClick() || navigateToKblLoanRepayHome(navigation)))
   return (
     <>
       {notice && <CollectionBanner notice={notice} onPress={pressFor(notice.jumpUrl, navigation)} />}
-      <BusinessLoanAnnouncementMarquee
-        instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_USE_OVERDUE}
-        messages={announcements}
-      />
+      <Announcements page="CREDIT_USE_OVERDUE" />
       <Box paddingHorizontal="spacingX8">
         <Box style={styles.alert}>
           {!!data.warningTitle && (

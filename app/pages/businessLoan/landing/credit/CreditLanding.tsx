@@ -4,12 +4,7 @@ import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ProvideBy } from '../../../loan/components/ProvideBy'
-import { useMarqueeMessages } from '../../shared/announcements'
-import {
-  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
-  BusinessLoanAnnouncementMarquee,
-  VersionDisplay,
-} from '../../shared/components'
+import { Announcements, VersionDisplay } from '../../shared/components'
 import { resolveBusinessLoanCreditLandingPageVersion } from '../../shared/landingData'
 import { useBusinessLoanPreTracking } from '../../shared/landingEvents'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit, shouldNavigateToReview } from '../../shared/status'
@@ -35,7 +30,6 @@ function BusinessLoanPreInner({ navigation, route, onRetry }: LandingProps) {
   const [isAssessing, setIsAssessing] = useState(false)
   const tracking = useBusinessLoanPreTracking()
   const consentLinks = useConsentLinks()
-  const messages = useMarqueeMessages()
   const landing = useBusinessLoanPreV2()
   const { handleApplyNow, isProcessing } = useBusinessLoanApplicationV2(navigation, {
     preVerifyChannelEnum: route.params?.channelEnum,
@@ -84,10 +78,7 @@ function BusinessLoanPreInner({ navigation, route, onRetry }: LandingProps) {
       backdrop={<HeroBackdrop isDarkMode={isDarkMode} />}
       antiFraud={isShown ? landing.antiFraud : undefined}
     >
-      <BusinessLoanAnnouncementMarquee
-        instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_APPLY}
-        messages={messages}
-      />
+      <Announcements page="CREDIT_APPLY" />
       {isShown && (
         <>
           <PreLandingHero {...headlineOf(landing.headerSectionData)} isDarkMode={isDarkMode} />

@@ -4,12 +4,7 @@ import { Box, px, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { Image, useWindowDimensions } from 'react-native'
 import { ProvideBy } from '../../../loan/components/ProvideBy'
-import { useMarqueeMessages } from '../../shared/announcements'
-import {
-  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
-  BusinessLoanAnnouncementMarquee,
-  VersionDisplay,
-} from '../../shared/components'
+import { Announcements, VersionDisplay } from '../../shared/components'
 import {
   BusinessLoanPreLimitPageButtonType,
   BusinessLoanPreLimitPageClick,
@@ -65,7 +60,6 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
   const { width } = useWindowDimensions()
   const { fixedStatusBarTop = 0 } = usePageContainer()
   const look = useBusinessPreCreditPageState({ params: { isDarkMode } })
-  const messages = useMarqueeMessages()
   const { headerSection, midSection, bottomSection, applyInfo, antiFraud, handleQueryProgressPageInfo } =
     useBusinessLoanPreForPreApply()
   // The offer stands as soon as it is read, whatever becomes of the store that is filled after it.
@@ -103,10 +97,7 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
       backdrop={backdrop}
       antiFraud={antiFraud}
     >
-      <BusinessLoanAnnouncementMarquee
-        instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.PRE_APPLY}
-        messages={messages}
-      />
+      <Announcements page="PRE_APPLY" />
       {isShown && (
         <>
           <Image source={{ uri: look.titleImageUrl }} resizeMode="contain" style={{ width: '100%', height: px(60) }} />

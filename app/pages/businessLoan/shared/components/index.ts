@@ -1,6 +1,7 @@
 // Exported by name, so that a page only runs the widgets that it uses.
 
 export { BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS, BusinessLoanAnnouncementMarquee } from './AnnouncementMarquee'
+export { Announcements } from './Announcements'
 export {
   ANTI_FRAUD_FLOATING_ENTRY_DEFAULT_TOP,
   AntiFraudFloatingEntry,
