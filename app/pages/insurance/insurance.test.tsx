@@ -7,7 +7,7 @@ import { host, later, network, openPage, paste, requests, server } from '../../.
 
 const API = '/api/finance-insure-product/v1'
 const open = (page: string, example = 'default') => openPage(page, {}, { example })
-/** Screens beneath the topmost one stay in the document. */
+/** Screens below the top one stay mounted, so this taps the last match. */
 const tap = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 const tick = async () => fireEvent.click((await screen.findAllByRole('checkbox')).at(-1) as HTMLElement)
 const type = async (label: string, value: string) =>
@@ -23,7 +23,7 @@ test('cover needs the terms, is ordered once, and ends on its result', async () 
   await tap('Next')
   await tap('Next')
   await expect.poll(() => JSON.stringify(host.pages)).toContain('"mOrderAmount":600000')
-  // Nobody is offered a coupon over the checkout that comes.
+  // No coupon is offered while the checkout opens.
   fireEvent.click(screen.getByLabelText('Back'))
   await host.answer('paid')
   await screen.findByText('Successful')
@@ -373,7 +373,7 @@ test('the automatic debit stays on when the PIN page is left', async () => {
   expect(requests(`${API}/insure/period/updateAutoDebitSwitch`)).toEqual([])
 })
 
-/** What a field shows after each paste; a text that is refused leaves the one before. */
+/** What a field shows after each paste. A refused text leaves the previous one. */
 const PASTES: Record<string, [label: string, pasted: string, shown: string][]> = {
   MotorInsurancePreview: [['Registration Number', ' lnd-482 KJ', 'LND482KJ']],
   MotorInformation: [

@@ -63,7 +63,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   }
   const latestNext = useLatest(next)
 
-  // The first Back asks for an offer that may keep the member. It would cover the checkout that is on its way.
+  // The first Back shows an offer that may keep the member, but not over a checkout that is opening.
   const back = () =>
     void run(async () => {
       if (isOrdering) return
@@ -81,7 +81,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
 
   function choose(person: Insured) {
     list.hide()
-    // Somebody who was deleted must not stay on the page, whatever becomes of the next preview.
+    // A deleted person must not stay on the page, even if the next preview fails.
     if (Object.keys(person).length === 0) product.startAgain()
     else product.change(person)
   }

@@ -22,7 +22,7 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
   const { params } = route
   const { colors, theme } = useTheme()
   const [hud, setHud] = useState(0)
-  // A tab that the member has chosen holds until the screen is handed parameters again.
+  // The selected tab stays until the screen gets new parameters.
   const [choice, setChoice] = useState<{ tab: number; params?: Params }>()
   const tab = choice && choice.params === params ? choice.tab : tabIn(params)
   const [hasPolicies, setHasPolicies] = useState(false)

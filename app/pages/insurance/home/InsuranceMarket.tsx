@@ -16,7 +16,7 @@ import { ProductCards } from './ProductCards'
 
 /** How many products of a category the market shows before "More". */
 const SHOWN = 3
-/** So many categories fill the screen. The others are drawn once these stand. */
+/** This many categories fill the screen. The others render after them. */
 const FIRST_CATEGORIES = 2
 
 function TabLoader() {

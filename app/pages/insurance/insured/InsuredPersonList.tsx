@@ -30,7 +30,7 @@ export function InsuredPersonList(props: Props) {
   const { colors } = useTheme()
   const [persons, setPersons] = useState(insuredList)
   const [sheet, setSheet] = useState<'own' | 'editor'>()
-  // It stays while the editor slides away; each opening counts, so that it starts a new form.
+  // `item` stays while the editor closes. `count` changes each time it opens, so that it starts a new form.
   const [editing, setEditing] = useState<{ count: number; item?: Insured }>({ count: 0 })
   const { item } = editing
   const close = () => setSheet(undefined)

@@ -39,7 +39,7 @@ export default function LifeInsurancePreview(props: { navigation: Navigation; ro
   async function next() {
     logClick('InsuranceDetail_Next', insuranceName)
     if (!option || !terms.passes()) return
-    // An order names somebody, also when the quiet read has failed.
+    // An order needs an insured person, so load it now if the silent load has failed.
     const insured = known ?? (await run(() => withPageLoading(list.own)).catch(toastFailure))
     if (!insured) return
     const { durationType, amount, paymentAmount } = option

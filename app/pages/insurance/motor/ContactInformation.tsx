@@ -82,7 +82,7 @@ export default function ContactInformation({
     const quote = await run(() => withPageLoading(() => quotation(body).then(isAdd ? dataOr({}) : dataOf)))
     if (!quote) return
     if (!isAdd) {
-      // The vehicle is saved: nobody comes back to the forms, least of all after paying.
+      // The vehicle is saved, so remove the forms: the member must not go back to them, least of all after paying.
       const forms = inspection ? 3 : 2
       replaceScreens(navigation, forms, 'AutoMotorInsurance', { ...quote, insuranceCode, insuranceName })
     } else if (navigation.getState().routes.some(({ name }) => name === 'InsuranceMotorSelect')) {

@@ -75,7 +75,7 @@ export default function InsurancePayRecord(props: {
       RNBridge.showShortToast('Setting successful')
     }).catch(error => {
       tellInsuranceFailure(error)
-      // A change whose reply was lost may have been made all the same: only the plan tells.
+      // The change may have been made although its reply was lost: only a reload shows it.
       setChosen(undefined)
       load.doubt()
       return load.reload()

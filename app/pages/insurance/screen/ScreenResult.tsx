@@ -16,7 +16,7 @@ export default function ScreenResult({
   const result = useTransResult((data?: WarrantyResult) =>
     obtainResultModel(INSURANCE_TRANS_TYPE, orderId, data, navigation),
   )
-  // The page beneath still asks for the registration.
+  // The page below still asks for the registration, so going back skips it.
   const leave = () => leaveTwo(navigation)
   useBackHandler(navigation, leave)
   return <TransResultPage isStacked navigation={navigation} onBack={leave} result={result} />

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest'
 import { host, openPage, requests } from '../../../../simulator/testing'
 
 const API = '/api/finance-insure-product/v1'
-/** Screens beneath the topmost one stay in the document. */
+/** Screens below the top one stay mounted, so this taps the last match. */
 const tap = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 const tick = async () => fireEvent.click((await screen.findAllByRole('checkbox')).at(-1) as HTMLElement)
 

@@ -63,7 +63,7 @@ export default function InsuranceMotorEdit({
   /** What the vehicle never had may stay empty. */
   const misses = (name: (typeof FIELDS)[number]) => !values[name] && !!saved[name]
 
-  /** As the saved one is written, kobo included: so the same value, typed anew, is no change. */
+  /** Formats the value like the saved one, with kobo, so that typing the same value again is no change. */
   function writeOutValue() {
     const value = numToCents(values.vehicleValue)
     if (value !== undefined) set('vehicleValue', amountFormat(value))
@@ -116,7 +116,7 @@ export default function InsuranceMotorEdit({
           label="State"
           {...picked('stateName', () => pickName('Please select state', states, values.stateName), 'cityName')}
           placeholder="Please select state"
-          // One that is no longer on the list has to be chosen anew.
+          // A state that is no longer on the list has to be selected again.
           value={states.includes(values.stateName) ? values.stateName : ''}
         />
         <Field
