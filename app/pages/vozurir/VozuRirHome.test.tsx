@@ -15,7 +15,7 @@ const press = async (text: string) => fireEvent.click(await screen.findByText(te
 
 /** Asks often, so that a test need not wait. */
 const INTERVAL = 20
-/** What the home has under way must not meet the rider of the next test. */
+/** Requests of the home that are still running must not reach the next test. */
 afterEach(async () => {
   cleanup()
   await wait(50)
@@ -26,7 +26,7 @@ const pollsAgain = async () => {
   await waitFor(() => expect(polls()).toBeGreaterThan(before + 1))
 }
 const isSilent = async () => {
-  // What was under way may still end.
+  // Running requests may still end.
   await wait(60)
   const before = polls()
   await wait(INTERVAL * 5)

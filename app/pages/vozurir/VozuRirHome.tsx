@@ -23,17 +23,17 @@ import { usePollingControl } from './usePollingControl'
 import { useVozuRirBootstrap } from './useVozuRirBootstrap'
 import { useVozuRirStatusBar } from './useVozuRirStatusBar'
 
-/** Counts as a dialog while it lies over the home. */
+/** An open page of the host counts as a dialog over the home, under this id. */
 const HOST_PAGE = 'vozurir-host-page'
 
-/** What the passenger holds up to the rider. */
+/** The payment code that the passenger shows to the rider. */
 export default function VozuRirHome({ navigation }: { navigation: Navigation }) {
   const { isFocused, pollingEnabled, modalCounter } = usePollingControl()
   const { authStatus, isConfirmed, qrCodeConfig, loading, refresh, renew } = useVozuRirBootstrap()
   const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
   const isOn = authStatus === AUTH_STATUS.ON
 
-  // The settings and the activation turn the code off and on: after them it rests until its state is known again.
+  // The settings and the activation screen switch the code off and on. On return, wait until its status has reloaded.
   const [isCurrent, setIsCurrent] = useState(true)
   useEffect(() => {
     if (!isFocused) return setIsCurrent(false)
@@ -81,7 +81,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
     })
   }, [authStatus, isConfirmed])
 
-  // On iOS nothing tells that a page of the host covers the layer, only that the layer shows again.
+  // iOS does not report that a host page covers the layer, only that the layer is visible again.
   const leaveFor = (openPage: () => void) =>
     unlessFastClick(() => {
       if (isIOS()) modalCounter.open(HOST_PAGE)
@@ -89,7 +89,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
     })
   useOnComeBack(() => modalCounter.close(HOST_PAGE))
 
-  /** Under another screen nobody would see it, and it would take that screen's way back. */
+  /** Below another screen, the result would be invisible but still handle that screen's back button. */
   const result = isFocused ? code.payResult : undefined
 
   return (

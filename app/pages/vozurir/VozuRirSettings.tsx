@@ -42,7 +42,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
   })
   const load = useLoad(async () => readSettings(dataOf(await getSetInfo())), { keepsFresh: true })
   const settings = load.data
-  /** After a change that may have been made, what was shown before no longer holds. */
+  /** For a change that may have been made: the data is stale. */
   const readBack = () => {
     load.doubt()
     return load.reload()

@@ -22,7 +22,7 @@ import { usePremiumHome } from './usePremiumHome'
 
 const DIALOG_DELAY = 200
 
-/** The member's level, what keeps it, and all that it brings. */
+/** The member's level, how to keep it, and its benefits. */
 export default function KovaloPremium({ navigation }: { navigation: Navigation }) {
   const home = usePremiumHome()
   const { config, data } = home

@@ -12,7 +12,7 @@ const GRANTED = 'Premium Trial is activated. 36% Savings Plan, Free Data, Extra 
 /** In design units. */
 const SIDE = 280
 
-/** The body of the dialog that tells of a granted trial. */
+/** The content of the dialog about a granted trial. */
 export function PremiumTrialClaimedModal(props: { msg?: string; isClick: () => void; isClose: () => void }) {
   function go() {
     props.isClick()

@@ -20,7 +20,7 @@ import {
   submitOutboundReviewForCustomer,
 } from './service'
 
-/** A dismissal gives no stars. */
+/** Submits a dismissed rating, which has no stars. */
 const submitRating = (specificNo: string) => void submitOutboundReviewForCustomer({ specificNo }).catch(() => {})
 
 // UNCONFIRMED(operations): the texts of this page.
@@ -60,7 +60,7 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
     void request.run(async () => {
       const isMade = await queryPremiumCustomerCreate({ phone }).then(() => true, toastFailure)
       if (isMade) setAsksNumber(false)
-      // One whose reply was lost may have been made all the same.
+      // The order may have been made although its reply was lost.
       const shown = await getHomeData()
       if (shown && !isIdle(shown)) setAsksNumber(false)
     })

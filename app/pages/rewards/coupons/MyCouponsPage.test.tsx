@@ -6,7 +6,7 @@ import { host, later, network, openPage, paste, requests, server } from '../../.
 const ORDER = '/api/finance-saving-product/cash/saving/createCashCoupon'
 const LIST = '/api/cfront/coupon/userCouponList'
 
-/** The Tillora coupon stands first, the prize second. */
+/** The Tillora coupon is first, the prize second. */
 const pressUse = async (card = 0) =>
   fireEvent.click((await screen.findAllByRole('button', { name: 'Use' }))[card] as HTMLElement)
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
@@ -17,7 +17,7 @@ test('a saver’s coupon becomes one order, however often it is pressed', async 
   await openPage('Coupon')
   await pressUse()
   await expect.poll(() => reply).toHaveBeenCalled()
-  // Nothing else tells how the deposit ends: the member cannot leave before.
+  // The member cannot leave before the reply, because nothing else reports the outcome of the deposit.
   await host.back()
   expect(host.showsLayer).toBe(true)
   await pressUse()

@@ -33,7 +33,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   const saving = useOneAtATime()
   const [hasBanner, setHasBanner] = useState(false)
   const home = useSwitchPage<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOr({})))
-  /** A reply need not carry the switches: what the back-end has accepted then holds. */
+  /** A reply may lack the switches. Then the last ones that the back-end has accepted are used. */
   const [accepted, setAccepted] = useState<Pick<PrizeHome, 'wishReminderSwitch' | 'autoEnterSwitch'>>({})
   const win = useLoad(queryKovaPrizeLotteryData).data?.data
   const model = home.data && { ...accepted, ...home.data }

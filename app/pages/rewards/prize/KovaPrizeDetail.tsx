@@ -13,7 +13,7 @@ import { PrizeBottomBar } from './components/PrizeBottomBar'
 import { getPrizeDetail } from './service'
 import { usePrizeOrder } from './usePrizeOrder'
 
-/** After a countdown, in ms. Read at once, the detail could bring the same second again. */
+/** How long to wait after a countdown, in ms. An earlier reload could return the same second again. */
 const READ_AGAIN = 1000
 
 /** One draw. A tile of the other draws opens the screen anew. */
