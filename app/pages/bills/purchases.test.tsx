@@ -213,7 +213,7 @@ test.each([
     await tap('Search')
     fireEvent.change(await screen.findByPlaceholderText('Search'), { target: { value: query } })
   }
-  // The list stays drawn beneath the search.
+  // The list stays mounted below the search.
   fireEvent.click((await screen.findAllByText(name)).at(-1) as HTMLElement)
   await expect.poll(() => requests('/api/live-product/giftcard/biller/detail/v2').at(-1)).toMatchObject({ billerId })
   expect(requests('/api/live-product/giftcard/homepage/v2')).toHaveLength(1)
@@ -247,7 +247,7 @@ test('a pay code that was withdrawn meanwhile is not offered again', async () =>
   expect(host.toasts).toEqual(['Withdrawn'])
 })
 
-/** What a field shows after each paste; a text that is refused leaves the one before. */
+/** What a field shows after each paste. A refused text leaves the previous one. */
 const PASTES: Record<string, [label: string, pasted: string, shown: string][]> = {
   AirtimeQuickRecharge: [
     ['Enter Mobile Number', '+234 (0) 812-330-9956', '081 2330 9956'],

@@ -58,7 +58,7 @@ test('on iOS the checkout comes a moment later: once, and not for a page that ha
   await vi.advanceTimersByTimeAsync(2000)
   expect(checkouts()).toHaveLength(1)
   await host.leave()
-  // The screen hears of the return.
+  // Lets the screen notice the return.
   await vi.advanceTimersByTimeAsync(100)
 
   await press(/^Pay/)

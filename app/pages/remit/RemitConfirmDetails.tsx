@@ -14,7 +14,7 @@ import { type ConfirmedOrder, usePayStep } from './usePayStep'
 
 const shownItems = (items?: OrderItems) => normalizeCrossBorderItemList(items).filter(isPreOrderVisibleItem)
 
-/** The order before it is paid. Its payment's result takes the place of this page. */
+/** The order before it is paid. The result of the payment replaces this page. */
 export default function ConfirmDetailsPage({
   navigation,
   route: { params },

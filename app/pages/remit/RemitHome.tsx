@@ -64,7 +64,7 @@ export default function RemitHome({
     setStep('recipient')
   }
 
-  /** The order that is being created; a member who goes back gives it up. */
+  /** The order that is being created. Going back discards it. */
   const creation = useRef<object>(undefined)
   const [submitting, setSubmitting] = useState(false)
   const endCreation = () => {

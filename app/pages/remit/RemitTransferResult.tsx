@@ -16,7 +16,7 @@ const STATUS = {
   failed: { title: 'Failed', icon: 'WarningOutline', ground: 'colorError' },
 } as const
 
-/** How a payment ended, or stands; every way on leads to a new transfer. */
+/** The outcome or the status of a payment. All ways to leave it lead to a new transfer. */
 export default function TransferResultPage({
   navigation,
   route: { params },

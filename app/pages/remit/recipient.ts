@@ -116,7 +116,7 @@ export const withHolder = (method: ReceiveMethod, { accountName, accountType }: 
     ? { bankAccountName: accountName ?? '', bankAccountType: accountType }
     : { walletAccountName: accountName ?? '', walletAccountType: accountType }
 
-/** Whether the account has a valid format, whoever its holder is. */
+/** Whether the account has a valid format. Its holder does not matter here. */
 export const isAccountComplete = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
   receiveMethod === 'bank'
     ? !!selectedBank?.bankCode && isBankAccountLenValid(accountNumber)

@@ -20,7 +20,7 @@ const choose = async (search: string, site: string) => {
   await press(site)
 }
 
-/** Holds an endpoint's answers back until the test gives them. */
+/** Holds the requests to an endpoint until the test answers them. */
 function hold(endpoint: typeof get | typeof post, path: `/${string}`) {
   const answers: ((reply: Reply) => void)[] = []
   server.use(endpoint(path, () => new Promise<Reply>(resolve => answers.push(resolve))))

@@ -67,7 +67,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
               onUse={() => amountInput.current?.focus()}
             />
           )}
-          {/* What is being paid stays as it is. */}
+          {/* The form cannot be changed while a payment runs. */}
           <View
             pointerEvents={deposit.isPaying ? 'none' : 'auto'}
             style={[styles.form, { backgroundColor: colors.colorBackgroundWhite }]}

@@ -31,7 +31,7 @@ async function getPageData() {
   return { tabs: tags.data?.tabs ?? [], hot: tags.data?.billerInfoVos ?? [], billers: all.data?.billers ?? [] }
 }
 
-/** The chosen tab while it exists, else the first; the hot billers head the first one alone. */
+/** The selected tab if it still exists, otherwise the first one. Only the first one starts with the hot billers. */
 function viewOf(catalog: Awaited<ReturnType<typeof getPageData>> | undefined, chosenId: GiftCardTagData['tabId']) {
   const { tabs = [], hot = [], billers = [] } = catalog ?? {}
   const tab = tabs.find(({ tabId }) => String(tabId) === String(chosenId)) ?? tabs[0]

@@ -37,7 +37,7 @@ export default function GiftCardHome({
   const home = useLoad(queryHomeData)
   const selection = useSelection(home.data?.[0])
   const { selectBiller, selectCountry } = selection
-  // A shop: whoever comes back may buy another card.
+  // There is no form to reset: the member may buy another card.
   const { pay } = useCheckout({ onReturn() {} })
 
   function takeOver(biller: GiftCardOperatorData | undefined) {

@@ -16,7 +16,7 @@ import { GiftCardTracking } from './tracking'
 
 const loadCatalog = async () => (await queryGiftCardAllBillerList()).data?.billers ?? []
 
-/** Finds a gift card by name. Until something is typed, the screen beneath shows through. */
+/** Finds a gift card by name. Until something is typed, the screen below stays visible. */
 export default function GiftCardSearch({
   navigation,
   route,
@@ -39,7 +39,7 @@ export default function GiftCardSearch({
     if (!navigation.isFocused()) return
     GiftCardTracking.billerClick(biller.billerId)
     GiftCardStore.setPendingBiller(biller)
-    // Beneath the search lies the list, and beneath that the home.
+    // The stack may be home, list, search: go back to the home.
     if ((navigation.getState()?.index ?? 0) >= 2) navigation.pop(2)
     else navigation.navigate('GiftCardHome', undefined, { pop: true })
   }

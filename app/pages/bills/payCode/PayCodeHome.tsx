@@ -13,7 +13,7 @@ import { BillPage } from '../components/BillPage'
 import { light } from '../look'
 import { createPayCodeOrder, queryPayCodeInfo } from './service'
 
-/** Pays whom a pay code stands for. The receiver shows before an amount can be typed. */
+/** Pays the receiver of a pay code, who is shown before an amount can be typed. */
 export default function PayCodeHome({
   navigation,
   route,

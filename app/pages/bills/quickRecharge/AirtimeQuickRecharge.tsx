@@ -34,7 +34,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   const phone = typedPhone ?? ''
   const home = useLoad(readHome, {
     keepsFresh: true,
-    // Number and operator stay when the offer is loaded anew, also a number that was erased.
+    // A reload of the offer keeps the number and the operator, even if the number was erased.
     onData(info) {
       setPhone(current => current ?? firstPhone(info))
       setSelectedBiller(current => current ?? firstBiller(info.billerList, info))

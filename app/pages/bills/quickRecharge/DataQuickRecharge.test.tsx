@@ -116,7 +116,9 @@ test('to be sure of one number is not to be sure of the next', async () => {
   expect(checked()).toEqual([true, false, true])
 })
 
-/** The countdown stands still, however slow the machine is, until what this gives is called. */
+/**
+ * Returns a function that ends the offer. Until it is called, the countdown does not run, however slow the machine is.
+ */
 async function chooseDuringOffer() {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
   await open()

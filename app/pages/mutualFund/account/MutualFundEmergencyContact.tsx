@@ -15,7 +15,7 @@ function acceptPhone(text: string) {
   return number === undefined ? undefined : `+${number}`
 }
 
-/** The first fault alone. Both fields may stay empty. */
+/** Returns only the first error. Both fields may be empty. */
 function faultOf({ email, phoneNo }: EmergencyContact): { email?: string; phoneNo?: string } | undefined {
   if (email && !emailValidator(email)) return { email: 'Invalid email address' }
   const phone = phoneNo?.trim() ?? ''

@@ -24,7 +24,7 @@ export class ModelType extends VXModel {
   _approveStatus = ok_int(this.data, 'approveStatus', -1)
   status = [Inreview, Success, Reject][this._approveStatus] ?? Init
 
-  /** What the screen shows in a status; `realUrl` is where the picture on file can be loaded. */
+  /** The texts and the picture for a status. `realUrl` is the URL of the picture on file. */
   lookIn(status: SignatureStatus, realUrl = '') {
     const lines: Partial<Record<SignatureStatus, { str: string; color: string }>> = {
       [Inreview]: { str: 'In-review', color: palette.grey },

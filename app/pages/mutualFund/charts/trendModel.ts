@@ -41,7 +41,7 @@ export class MFFundTrendModel {
   /** The span of values that fills the area, and the value at its top. */
   range: number
   refer: number
-  /** Where the reference value lies. */
+  /** The `y` of the reference value. */
   dividerY: number
   list: PlacedPoint[]
   last: PlacedPoint
