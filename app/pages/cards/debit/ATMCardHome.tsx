@@ -45,7 +45,7 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
   const closeDialog = () => setDialog(undefined)
   const leave = () => RNBridge.pop(navigation)
 
-  /** Any press uses up the retain dialog's day, also one that shows no dialog. */
+  /** The retain dialog shows at most once a day. Any press counts, even if no dialog shows. */
   async function handleBeforeBack() {
     const isDue = await leaving.run(() => shouldShowByDays('RETAIN_DIALOG', 1))
     if (isDue === undefined) return

@@ -25,7 +25,7 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
   const { frozenRecord, orderId } = route.params ?? {}
   const leaveUnseen = useLeaveUnseen(navigation)
   const ufOrderNo = frozenRecord?.ufOrderNo || orderId || ''
-  // Its type, the service's number and the missing papers stand here alone. Without a type it is about funds.
+  // Only this reply has the type, the service's number and the missing documents. Without a type it is about funds.
   const detail = useLoad(
     async (): Promise<FrozenRecord> => ({ ufOrderType: '', ...dataOf(await queryFrozenOrderDetail({ ufOrderNo })) }),
     { key: ufOrderNo, enabled: !!ufOrderNo, keepsFresh: true, onFailure: tellAppealFailure },

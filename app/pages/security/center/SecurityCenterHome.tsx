@@ -22,7 +22,7 @@ export default function SecurityCenterHome({ navigation }: { navigation: Navigat
   const home = useLoad(() => querySecurityCenterHome().then(dataOf), { keepsFresh: true })
   const { menuGroups, secureHelp, securityGuideList, securityGuideMoreFlag } = home.data ?? {}
 
-  // One dialog for both, and none over what shows.
+  // One dialog for both loads, and none over another screen.
   const { isLoading, hasFailed, reload } = together(scan, home)
   useEffect(() => {
     if (!isLoading && hasFailed && navigation.isFocused()) showOops(scan.error ?? home.error, reload)

@@ -70,14 +70,14 @@ export default function SecurityCheck({ navigation }: { navigation: Navigation }
 
 type ProgressProps = {
   isClimbing: boolean
-  /** Into how many equal steps the way to 100 falls. */
+  /** The number of equal steps up to 100. */
   steps: number
   onStep: (step: number) => void
   /** A second after 100. */
   onDone: () => void
 }
 
-/** The title keeps the percentage to itself: the page is drawn again only for another step. */
+/** The percentage is in its own state, so the page only re-renders for a new step. */
 function Progress({ isClimbing, steps, onStep, onDone }: ProgressProps) {
   const [progress, setProgress] = useState(0)
   const isFull = progress === 100

@@ -13,7 +13,7 @@ import { GRADES } from './grades'
 
 type Props = { navigation: Navigation; route: { params?: { params?: SecurityCheckRsp } } }
 
-/** What the member has put right is gone from it on the return. */
+/** The result reloads when the member comes back, without the problems that they have solved. */
 export default function SecurityCheckResultPage({ navigation, route }: Props) {
   const check = useLoad(() => startSecurityCheck().then(dataOf), { given: route.params?.params, keepsFresh: true })
   return (

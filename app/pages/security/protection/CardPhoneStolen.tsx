@@ -48,7 +48,7 @@ export default function CardPhoneStolen() {
     Modal.confirm({
       ...(cardsLocked ? UNLOCK : LOCK),
       cancelText: 'Later',
-      // The dialog has to be gone before the host's page comes.
+      // The dialog must have closed before the host's page opens.
       onOk: () => void pause(600).then(async () => (await askForPin()) && submitCardLock(!cardsLocked)),
     })
   }

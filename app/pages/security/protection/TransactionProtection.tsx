@@ -36,7 +36,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
     const routeName = resolveRnRouteName(jumpPath)
     const event = getMainPageClickEvent(routeName)
     if (event) track(event)
-    // A protection that is turned off there does not go on showing as on.
+    // A protection may be turned off there, so the data is stale.
     page.doubt()
     if (routeName) navigation.navigate(routeName)
     else pageToAppPage(jumpPath, navigation)

@@ -32,7 +32,7 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   })
   const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), {
     keepsFresh: true,
-    // A change that failed has been told already.
+    // A failed change was already reported.
     onFailure: error => isRunning || toastSorry(error),
   })
   const address = member.data ?? ''

@@ -15,7 +15,7 @@ export default function LoginAuthorManagementDetail({
   route,
 }: {
   navigation: Navigation
-  /** `onUnbind` is called before the platform is unbound: the list of before no longer holds. */
+  /** `onUnbind` is called before the platform is unbound: the list is stale from then on. */
   route: { params?: LoginAuthRelation & { onUnbind?: () => void } }
 }) {
   const { authorizedId, merchantName = 'This platform', iconUrl, createTime, onUnbind } = route.params ?? {}

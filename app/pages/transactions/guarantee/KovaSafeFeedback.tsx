@@ -13,7 +13,7 @@ import { useClaim } from './useClaim'
 /** The claim that a notice of the host names. */
 const readClaimNo = (params: string | undefined) => ok_any<string>(fromJson(params), 'id')
 
-/** How a claim under the safety guarantee stands. */
+/** The status of a claim under the safety guarantee. */
 export default function KovaSafeFeedback({
   navigation,
   route: { params },

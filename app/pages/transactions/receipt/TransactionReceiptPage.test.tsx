@@ -16,7 +16,7 @@ test('a receipt is shared as a picture and saved as a document', async () => {
   fireEvent.click(screen.getByText('Save as PDF'))
   await waitFor(() => expect(host.commandsSent('photo/save')).toEqual([{ images: [PICTURE], type: 2 }]))
 
-  // What the host refuses, it tells itself.
+  // The host itself reports what it refuses.
   host.commands['shareCommon/shareImage'] = () => Promise.reject({ code: 1 })
   resetLastTime()
   fireEvent.click(screen.getByText('Share as Image'))

@@ -14,7 +14,7 @@ import { ReceiptBottomItem } from './components/ReceiptBottomItem'
 import { ReceiptItem } from './components/ReceiptItem'
 import { queryCommonReceipt, type ReceiptRequest } from './service'
 
-/** What the host's save command makes of the pictures is a document. */
+/** Makes the host save the picture as a document. */
 const AS_DOCUMENT = 2
 
 /** A transaction on paper, to be shared or kept. */
@@ -33,7 +33,7 @@ export default function TransactionReceiptPage({
     const path = await captureRef(card, { format: 'jpg', quality: 0.5 }).catch(error =>
       toastFailure(error, 'The receipt could not be turned into a picture. Please try again.'),
     )
-    // The host itself tells what went wrong on its side.
+    // The host reports its own failures.
     if (path && card.current) RNBridge.nativeBridge(command(path)).catch(() => {})
   }
 

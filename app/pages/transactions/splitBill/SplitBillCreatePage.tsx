@@ -59,7 +59,7 @@ export default function SplitBillCreatePage({
       })
       if (navigation.isFocused()) showStatement(data)
     } catch (error) {
-      // One whose reply was lost may have gone out: a second one would ask everybody twice.
+      // The request may have gone out although its reply was lost: a second one would ask everybody twice.
       toastFailure(error, 'No answer came. Check your split bills before you send it again.', RNBridge.showLongToast)
     }
   }

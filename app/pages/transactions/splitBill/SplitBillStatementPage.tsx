@@ -46,11 +46,11 @@ export default function SplitBillStatementPage({
   const memberId = getMemberId()
   const { bottom } = useSafeAreaInsets()
   const statement = useLoad(() => loadStatement(splitNo), { key: splitNo, keepsFresh: true })
-  // Nothing is typed here: what can still be paid is read again.
+  // There is no form to reset, and the amounts to pay are reloaded.
   const { pay, run } = useCheckout({ onReturn: () => {} })
   useEffect(() => onDeviceEvent('freshStatement', () => void statement.reload()), [])
 
-  /** Whether the back-end has done it. A failure is told. */
+  /** Resolves with whether the request has succeeded. Reports a failure. */
   const succeeds = (request: () => Promise<unknown>) =>
     withPageLoading(request, { maskVisible: true }).then(
       () => true,

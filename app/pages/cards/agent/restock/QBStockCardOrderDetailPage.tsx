@@ -78,12 +78,12 @@ export default function QBStockCardOrderDetailPage({
     },
   )
   const order = detail.data
-  // What can still be paid is read again.
+  // There is no form to reset, and the order is reloaded.
   const { pay, run } = useCheckout({ onReturn: () => {} })
 
   useEffect(() => {
     if (params.orderInfo) void detail.refresh()
-    // The new order's checkout lies over this screen.
+    // The new order's checkout covers this screen, so its data is stale when the agent comes back.
     if (orderNo) detail.doubt()
   }, [])
   useEffect(
@@ -95,7 +95,7 @@ export default function QBStockCardOrderDetailPage({
     [],
   )
 
-  /** Reads the order again whatever comes of the action: one whose reply was lost may have been done all the same. */
+  /** Reloads the order even after a failure: the action may have succeeded although its reply was lost. */
   const change = (action: () => Promise<unknown>) => () =>
     void run(async () => {
       await action().catch(tellFailure)
@@ -145,7 +145,7 @@ export default function QBStockCardOrderDetailPage({
   return (
     <AgentPage
       title="Order Detail"
-      // The first load may run under the checkout, over which a blocking loader would lie on iOS.
+      // The first load may run below the checkout, which a blocking loader would cover on iOS.
       loading={detail.isLoading && !!detail.data}
       navRight={
         (!isBD || !!bdPhone) && <ServiceIcon isBD={isBD} bdPhone={bdPhone ?? ''} format={formatPhoneNumberAddSpace} />

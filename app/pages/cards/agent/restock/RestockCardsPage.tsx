@@ -39,7 +39,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   const [notes, setNotes] = useState<string>()
   const [isRetaining, setIsRetaining] = useState(false)
   const terms = useTerms()
-  // The order's detail takes this screen's place.
+  // There is no form to reset: the order's detail replaces this screen.
   const checkout = useCheckout({ onReturn: () => {} })
   /** An order that got no reply may wait to be paid. */
   const isUnanswered = useRef(false)
@@ -50,7 +50,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
     onFailure: tellFailure,
   })
   const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { enabled: !given })
-  /** Without these nobody knows where the agent lives, nor how many cards there may be. */
+  /** Both are required: they have the agent's address and the number of cards that can be ordered. */
   const beginning = together(options, home)
   const homeInfo = given ?? home.data
   const delivery = entered?.delivery ?? homeInfo?.agentDTO
@@ -124,7 +124,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
       const open = async (orderNo: string) => {
         openCheckout(payment, 'older')
         sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
-        // Android holds timers back while the checkout is in front: the screens would change before the agent's eyes.
+        // Android delays timers while the checkout is in front, so the agent would see the screens change.
         if (isIOS()) await pause(CHECKOUT_COMES)
         navigation.replace('QBStockCardOrderDetailPage', { orderNo })
       }

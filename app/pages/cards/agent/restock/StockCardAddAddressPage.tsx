@@ -17,7 +17,7 @@ export interface AddressFormParams {
   areaRequired?: boolean
 }
 
-/** In the sizes of the picker's rows, which stand among the fields. */
+/** Uses the text sizes of the picker's rows, which are between the fields. */
 const FIELD = {
   labelPosition: 'left',
   wingBlank: false,

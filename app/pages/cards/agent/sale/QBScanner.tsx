@@ -29,7 +29,7 @@ export default function QBScanner({
   const camera = useLoad(isCameraGranted)
   const marginTop = useStatusBarHeight()
 
-  // Every way out lets go of the camera.
+  // Release the camera, however the screen is left.
   useEffect(() => navigation.addListener('beforeRemove', () => setRelease(true)), [navigation])
 
   function leave() {

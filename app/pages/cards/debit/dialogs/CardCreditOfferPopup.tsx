@@ -22,7 +22,7 @@ import { CardSheet } from './CardSheet'
 const SHEET_CLOSES = 450
 
 interface CardCreditOfferPopupProps extends DialogProps {
-  /** On iOS the sheet gives way to its agreement; the home brings it back afterwards. */
+  /** Called on iOS, where the sheet closes before its agreement opens. The home opens the sheet again afterwards. */
   onCloseByProtocol: () => void
   cardType: CardType
   homeOtherInfo?: CardHomeOtherInfo

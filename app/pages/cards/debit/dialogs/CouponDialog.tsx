@@ -2,7 +2,7 @@ import { DialogText } from 'app/components'
 import { Button } from 'design-kit'
 import { AmountTicket, CardDialog, type DialogProps } from './CardDialog'
 
-/** Tells of a coupon for the price of a card. */
+/** Shows a coupon for the price of a card. */
 export const CouponDialog = ({ couponAmount, ...dialog }: DialogProps & { couponAmount?: number }) => (
   <CardDialog {...dialog} title="Congratulations!">
     <DialogText>You Got VIP Only</DialogText>

@@ -27,7 +27,7 @@ function CouponClock({ endsAt = 0 }: { endsAt?: number }) {
   )
 }
 
-/** Reminds who leaves without applying of what comes with a card. */
+/** Reminds members who leave without applying of what a card offers. */
 export function RetainDialog(props: RetainDialogProps) {
   const { visible, onClose, onLeave, hasCredit, couponAmount, couponExpireTime, creditLimitAmount } = props
   const amount = hasCredit ? creditLimitAmount : couponAmount

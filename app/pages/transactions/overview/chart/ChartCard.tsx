@@ -14,7 +14,7 @@ export interface Bubble {
 
 interface ChartCardProps {
   width: number
-  /** Where each month stands. */
+  /** The `x` of each month. */
   positions: number[]
   selectedX?: number
   incomePaths: string[]

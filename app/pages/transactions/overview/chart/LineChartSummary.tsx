@@ -44,12 +44,12 @@ interface LineChartSummaryProps {
 const NO_DATA: MonthSummary[] = []
 
 const PADDING = 16
-/** The least that lies between the card's edge and an amount on the chart. */
+/** The smallest distance between the card's edge and an amount on the chart. */
 const EDGE = 4
 
 /**
- * Amounts stand centred on their points. For very large ones the chart keeps this much more off both edges of the card, so
- * that those of its first and last month stay inside.
+ * Amounts are centred on their points. This extra margin on both sides keeps very large ones of the first and last month
+ * inside the card.
  */
 function getSideMargin(months: ShownMonth[]): number {
   const amounts = [months[0], months.at(-1)].flatMap(month => [month?.item.monthlyIncome, month?.item.monthlyExpense])

@@ -6,7 +6,7 @@ import { LoadAvatarImage } from './LoadAvatarImage'
 
 interface SplitBillUsersListProps {
   list?: Member[]
-  /** The maximum number of pictures. A number stands for the others. */
+  /** The maximum number of pictures. The other members are shown as a number. */
   maxSize: number
 }
 
