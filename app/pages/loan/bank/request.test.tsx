@@ -16,7 +16,7 @@ const PLAN = { url: '/api/velto-service/plan', method: 'post', data: { amount: 5
 
 const sentToBank = () => host.commandsSent('vod/VODNetworking') as { method: string; path: string; body: string }[]
 
-/** What the bank's SDK gives back for every request. */
+/** Sets the reply of the bank's SDK to every request. */
 const bankAnswers = (answer: () => unknown) => {
   host.commands['vod/VODNetworking'] = answer
 }

@@ -29,7 +29,7 @@ const faults = () => host.events.flatMap(({ name, record }) => (name.startsWith(
 // Countdowns pass as fast as a test wants.
 beforeEach(() => {
   credit.steps = ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Bank Authorization']
-  // What was handed in goes to review at once.
+  // Submitted applications go to review at once.
   Object.assign(decisions, { verdict: 'review', readsLeft: 0 })
   const timers = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] as const
   vi.useFakeTimers({

@@ -22,7 +22,7 @@ const DEFAULT_CONTENT = {
   ],
 }
 
-/** What the configuration leaves out stays empty; one that cannot be read says nothing. */
+/** Fields that the configuration lacks stay empty. If it cannot be parsed, resolves with the default content. */
 async function loadContent(): Promise<typeof DEFAULT_CONTENT> {
   const { data } = await queryApplicationResultDetail({
     system: 'VELTO',
@@ -41,7 +41,7 @@ async function loadContent(): Promise<typeof DEFAULT_CONTENT> {
   }
 }
 
-/** Tells that an application was not approved, and what helps the next one. */
+/** Shows that an application was not approved, and what helps the next one. */
 export default function ApplicationResult({ navigation }: { navigation: Navigation }) {
   const color = useLoanAccent()
   const content = useLoad(loadContent)

@@ -4,7 +4,7 @@ import { LoanButton, useLoanAccent } from '../components/LoanButton'
 import { PlainPage, useWayToLoanHome } from './components/PlainPage'
 import { Verdict } from './components/Verdict'
 
-/** Where an application ends that is not decided at once. */
+/** Shown after an application that is not decided at once. */
 export default function LoanReviewing({ navigation }: { navigation: Navigation }) {
   const leave = useWayToLoanHome(navigation)
   const accent = useLoanAccent()

@@ -13,7 +13,7 @@ import { type CreditStepParams, useCreditRoute } from '../credit/route'
 import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
 import { useUploadLocation } from './useUploadLocation'
 
-/** The step in which applicants tell of their work, income and home. Unlike others it leaves its moves to the host. */
+/** The step for the applicant's work, income and home. Unlike in other steps, the host always opens the next one. */
 export default function PersonalInfoV2({
   navigation,
   route,

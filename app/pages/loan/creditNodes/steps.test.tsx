@@ -30,7 +30,7 @@ async function tap(text: string) {
   fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 }
 
-/** Presses the button once it takes presses: a step's stays busy until the next page shows. */
+/** Presses the button once it is enabled: a step's button stays busy until the next page shows. */
 const press = async (name: string) => {
   await waitFor(() => expect(screen.getByRole('button', { name }).getAttribute('aria-busy')).toBe('false'))
   await tap(name)
@@ -215,7 +215,7 @@ test.each(['+234 803 164 7725', '023408031647725', '0803-164-7725', '8031647725'
 test('contacts that fail a check are not saved; saved ones are there on the next visit', async () => {
   await openPage('LoanContact', step(16, 'loancontact'))
   await giveContacts()
-  // A look-up without an answer says nothing against the number: "Next" asks again.
+  // A look-up without a reply does not make the number invalid: "Next" tries again.
   network.mode = 'offline'
   await pick(2, 'Uche Obi')
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))

@@ -261,7 +261,7 @@ test('an unreadable bill is dropped, and only the chosen method is sent', async 
   await tap('Utility Bills')
   await upload(asOptions.photos[1]?.label)
   await tap('Try Again')
-  // One that nobody could look at is kept, and read when it is sent.
+  // A bill whose check got no reply is kept, and checked when the step is submitted.
   const READ_BILL = '/api/loan/credit/address/ocrUtilityBill'
   Object.assign(network, { mode: 'offline', only: READ_BILL })
   await upload(asOptions.photos[0]?.label)
@@ -315,7 +315,7 @@ test('an upload that finds no empty slot is no success', async () => {
 
 describe('identity', () => {
   test('leads from the number over profile and address to the next step', async () => {
-    // What is still missing is asked for, also when that could not be read at first.
+    // Missing details are asked for, even if the first check for them has failed.
     const PRE_CHECK = '/api/c-bff-product/member/v3/bvnPreCheck'
     Object.assign(network, { mode: 'offline', only: PRE_CHECK })
     await openPage('LoanKycVerify', STEP, { example: 'default' })

@@ -70,7 +70,7 @@ test('a business-loan screen that the host opens waits behind the loader until t
   expect(await screen.findByText('Business, ready: true')).toBeTruthy()
   await waitFor(() => expect(loader()).toBeUndefined())
 
-  // The next one lies on a screen that has passed, and coming back is no new visit.
+  // The next screen opens on top of one that has passed the gate. Neither that nor going back asks for a new token.
   fireEvent.click(screen.getByText('Next'))
   await waitFor(() => expect(screen.getAllByText('Business, ready: true')).toHaveLength(2))
   await host.back()

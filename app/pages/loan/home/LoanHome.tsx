@@ -30,7 +30,8 @@ interface LoanHomeProps {
 export default function LoanHome(props: LoanHomeProps) {
   const [memberId, setMemberId] = useState(getMemberId)
   useOnComeBack(() => setMemberId(getMemberId()))
-  // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
+  // `key` remounts the home for another member. The partner bank's gate then checks again, and no data of the previous
+  // member shows.
   return (
     <CreditManagerProvider>
       <HomeOfMember key={memberId} memberId={memberId} {...props} />

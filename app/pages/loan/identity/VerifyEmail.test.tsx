@@ -73,7 +73,7 @@ test('a wrong PIN is told and typed anew; a digit that was taken back can be typ
   expect(document.activeElement).toBe(cell(4))
   type(4, 'x')
   expect(digits()).toEqual(['1', '2', '7', ''])
-  // The key finds nothing to delete in the cell where typing would go on.
+  // The cell for the next digit is empty, so Backspace deletes the digit before it.
   fireEvent.keyDown(cell(4), { key: 'Backspace' })
   expect(digits()).toEqual(['1', '2', '', ''])
   expect(document.activeElement).toBe(cell(3))

@@ -7,7 +7,7 @@ import { useState } from 'react'
 import { EmailStatus } from './components/EmailStatus'
 import { PinStep } from './components/PinStep'
 
-/** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
+/** Shows the status of the member's e-mail address. Every action on it asks for the PIN first. */
 export default function VerifyEmail({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { data: memberInfo, hasFailed, reload } = useLoad(() => queryCurMemberInfo().then(dataOf))

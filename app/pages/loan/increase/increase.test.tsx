@@ -229,7 +229,7 @@ describe('contacts', () => {
     await tap('Add two contacts')
     await sendContacts()
     await screen.findByText('Return to Home')
-    // The form that was sent is gone: the back key leads to the centre as well.
+    // The submitted form is no longer in the stack, so the back key also leads to the centre.
     await (passes ? host.back() : tap('Return to Home'))
     await screen.findByText(outcome)
     await expect.poll(() => requests('/api/loan/api/v1/velto2023/readPopUps')).toHaveLength(1)

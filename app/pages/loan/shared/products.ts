@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 
 export type AccountType = (typeof ACCOUNT_TYPE)[keyof typeof ACCOUNT_TYPE]
 
-/** Which products are kept on which type of account. The first of a type stands for it. */
+/** The products of each account type. `accountTypeToLoanProduct` returns the first one. */
 const PRODUCTS: Record<number, string[] | undefined> = {
   [ACCOUNT_TYPE.VELTO]: [LOAN_PRODUCT.YA_CARD],
   [ACCOUNT_TYPE.CASH_LOAN]: [LOAN_PRODUCT.CASH_LOAN, LOAN_PRODUCT.CASH_INSTANT_LOAN],

@@ -42,7 +42,8 @@ interface LoanTabHomeProps {
 export default function LoanTabHome(props: LoanTabHomeProps) {
   const [memberId, setMemberId] = useState(getMemberId)
   useOnComeBack(() => setMemberId(getMemberId()))
-  // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
+  // `key` remounts the home for another member. The partner bank's gate then checks again, and no data of the previous
+  // member shows.
   return (
     <CreditManagerProvider>
       <TabsOfMember key={memberId} memberId={memberId} {...props} />
@@ -75,7 +76,7 @@ function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memb
   useEffect(bindSheet, [])
   useOnComeBack(bindSheet)
 
-  /** For a pull: what was read stays when there is nothing new. */
+  /** For pull-to-refresh. If it fails, the data stays. */
   const refresh = async () => {
     if ((await fetchAllData({ silent: true })) === false) RNBridge.showShortToast(TRY_AGAIN)
   }

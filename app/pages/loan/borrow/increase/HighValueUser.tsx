@@ -34,7 +34,7 @@ function useHighValueUser() {
     isLocked,
     loading: load.isLoading || isRunning,
     load,
-    /** Rejects when the assessment could not be started. Without a reply it may be under way all the same. */
+    /** Rejects if the assessment could not be started. If the reply was lost, a reload shows whether it was. */
     onGet: () =>
       run(() =>
         startReassessment()
@@ -50,7 +50,7 @@ const VIEWS = { Landing, LockUp, AmountRate: DoubleIncreaseRate }
 
 const GRADIENT = { colors: ['#e2d4ff', '#FFFFFF'], start: { x: 0, y: 0 }, end: { x: 0, y: 1 } }
 
-/** A premium member has the credit offer assessed anew. */
+/** Lets a premium member have the credit offer assessed again. */
 export default function HighValueUser({ navigation }: { navigation: Navigation }) {
   const { result, isLocked, loading, load, onGet } = useHighValueUser()
   const failure = useRef<DialogControls>(null)

@@ -68,7 +68,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     }, 'Application in progress, \nPlease wait')
   }
 
-  /** Without a reply it may have counted all the same: the number that is left tells. */
+  /** Without a reply, the application may still have counted: the number of applications left shows it. */
   async function onFailed(error: unknown) {
     if (isVerdict(error)) {
       void allowance.refresh()

@@ -26,7 +26,7 @@ const SCREENS = [
 
 const borrowButton = () => screen.getByRole('button', { name: 'Borrow' })
 const canBorrow = () => borrowButton().getAttribute('aria-disabled') !== 'true'
-/** A button takes presses only once the effects of its last drawing have run. */
+/** A button only reacts to presses after the effects of its last render have run. */
 const ready = () => waitFor(() => expect(canBorrow()).toBe(true)).then(() => act(async () => {}))
 const type = (value: string) => fireEvent.change(screen.getByLabelText('Loan amount'), { target: { value } })
 const tap = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text))
@@ -38,7 +38,7 @@ async function open(page: string, example = 'default', params = {}, platform: 'a
   await ready()
 }
 
-/** Presses "Borrow", and gives the order once the checkout shows. */
+/** Presses "Borrow". Resolves with the order once the checkout shows. */
 async function borrow() {
   await ready()
   fireEvent.click(borrowButton())

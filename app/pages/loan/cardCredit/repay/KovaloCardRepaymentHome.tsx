@@ -37,7 +37,7 @@ interface KovaloCardRepaymentHomeProps {
   route: {
     params?: {
       cardNo?: string
-      /** 0, or none, stands for all bills. */
+      /** 0 or undefined means all bills. */
       billId?: number | string
       billedFlag?: boolean
       isFromKovaCardHomePage?: number
@@ -65,7 +65,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
   const isSmallAmount = unpaid < MIN_REPAYMENT
 
   useHostLoader(load.isLoading && !info)
-  // The checkout tells of no outcome: the debt is read again.
+  // This checkout reports no outcome, so the debt is reloaded.
   const { pay, run, isRunning } = useCheckout({ onReturn() {} })
 
   const repay = () =>

@@ -13,7 +13,7 @@ interface CardButtonProps {
   children: ReactNode
 }
 
-/** Stays pressable while it is disabled. Otherwise the card beneath would get the tap. */
+/** Stays pressable while it is disabled. Otherwise the card below it would get the tap. */
 const CardButton = ({ enabled, onPress, onDisabledPress, style, children }: CardButtonProps) => (
   <Pressable
     accessibilityRole="button"

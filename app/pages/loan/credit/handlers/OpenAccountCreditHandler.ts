@@ -2,7 +2,7 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { openVeltoAccount, submit } from '../../api/applicationService'
 import { SubmittingHandler } from './SubmittingHandler'
 
-/** Hears of an application that was handed in once more without a result screen. */
+/** Called for an application that was submitted again without a result screen. */
 export type ReturnApplyCallback = (applyId: string, applyStatus: number) => void
 
 /** A first application for a credit line. */
@@ -10,7 +10,10 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
   static readonly RETURN_APPLY_CHANNEL = 'RETURN_APPLY'
   protected readonly routeEndFailure = 'OpenAccountCreditHandler onRouteEndAction error>>>'
 
-  /** Hands the application in once more, unseen. Opening a Velto account has no status to tell. */
+  /**
+   * Submits the application again, without a result screen. Opening a Velto account has no status, so it does not call
+   * the callback.
+   */
   openAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
     return this.executeBusinessLogic(returnApplyCallback)
   }

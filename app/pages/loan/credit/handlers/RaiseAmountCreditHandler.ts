@@ -18,7 +18,7 @@ export class RaiseAmountCreditHandler extends SubmittingHandler {
     })
   }
 
-  /** The result screen tells of a refusal too. */
+  /** A refusal also shows on the result screen. */
   protected explain(error: unknown) {
     return isRefusal(error)
       ? this.showResult({ success: false, respMsg: failureOf(error).respMsg })

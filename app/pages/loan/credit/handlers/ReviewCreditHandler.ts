@@ -3,7 +3,7 @@ import { submit } from '../../api/applicationService'
 import { ApplyResult } from '../records'
 import { SubmittingHandler } from './SubmittingHandler'
 
-/** A declined application, handed in once more. */
+/** A declined application that is submitted again. */
 export class ReviewCreditHandler extends SubmittingHandler {
   protected readonly routeEndFailure = 'ReviewCreditHandler onRouteEndAction error>>>'
 

@@ -33,9 +33,9 @@ function titleOf({ scene, loanProduct }: CreditStepParams) {
 }
 
 /**
- * Lets the screen of a step confirm it and go on or back, whoever drives the route. Once the screen is no longer on top
- * it moves nothing, so a second tap or a late confirmation does no harm. `isMovedByHost`: the host opens the next step,
- * even in a run of this layer.
+ * Lets the screen of a step confirm it and go on or back, whether this layer or the host drives the route. Does nothing
+ * once the screen is no longer on top, so a second tap or a late confirmation does no harm. `isMovedByHost`: the host
+ * opens the next step, even in a run of this layer.
  */
 export function useCreditRoute(navigation: Navigation, { isMovedByHost = false } = {}) {
   const params = (useRoute().params ?? {}) as CreditStepParams

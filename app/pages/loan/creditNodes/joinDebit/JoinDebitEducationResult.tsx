@@ -25,7 +25,7 @@ const STATES = {
   },
 }
 
-/** What became of an application for multiple loans. Rejects when nothing is decided. */
+/** Resolves with the outcome of an application for multiple loans. Rejects if nothing was decided. */
 async function apply(applyId?: string): Promise<{ state: keyof typeof STATES; reason?: string }> {
   try {
     const { data } = await applyJoinDebit({ applyId })
@@ -38,7 +38,7 @@ async function apply(applyId?: string): Promise<{ state: keyof typeof STATES; re
   }
 }
 
-/** Hands the application for multiple loans in, once, and shows what came of it. */
+/** Submits the application for multiple loans once, and shows the outcome. */
 export default function JoinDebitEducationResult({
   navigation,
   route,

@@ -22,7 +22,7 @@ interface CreditCarouselProps {
   autoplayTimeout?: number
   showsPagination?: boolean
   loop?: boolean
-  /** Not drawn: another one has the carousel drawn anew. */
+  /** Not rendered. A new value re-renders the carousel. */
   header?: unknown
 }
 

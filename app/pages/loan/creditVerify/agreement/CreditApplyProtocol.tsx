@@ -44,7 +44,7 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
   const loanProduct = route.params?.loanProduct
   const { run, isRunning } = useOneAtATime()
   const [isAccepted, setIsAccepted] = useState(false)
-  // Whoever's status cannot be read has to sign.
+  // If the status cannot be loaded, the applicant has to sign.
   const status = useLoad(() => queryDoubleSign({ loanProduct }), { enabled: !!loanProduct })
   const signType: SIGN_TYPE = Number(status.data?.data?.type ?? SIGN_TYPE.DOUBLE_SIGN)
   const mustSign = signType !== SIGN_TYPE.NO_NEED_SIGN

@@ -58,7 +58,7 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
   const { pageTitle, routeNext, hasPassed } = useStep(navigation, 'LoanFaceVerify')
   const { run, isRunning } = useOneAtATime()
   const [isCounting, setIsCounting] = useState(false)
-  /** A selfie whose check had no answer. It may have passed, and each new one takes up an attempt of the day. */
+  /** A selfie whose check got no reply. It may have passed, and each new selfie uses one of the day's attempts. */
   const [unchecked, setUnchecked] = useState<string>()
   const failure = useRef<NoticeHandle>(null)
   const alert = useRef<MessageHost>(null)

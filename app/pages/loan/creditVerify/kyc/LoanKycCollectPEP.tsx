@@ -45,7 +45,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
   const { run, isRunning } = useOneAtATime()
   const lists = useLoad(loadLists)
   const member = useLoad(getMemberInfo)
-  // Nobody may overwrite answers that were not read.
+  // Answers that have not loaded must not be overwritten.
   const known = together(lists, member)
   const [changes, setChanges] = useState<Partial<ReturnType<typeof profileOf>>>({})
   const [hasTried, setHasTried] = useState(false)

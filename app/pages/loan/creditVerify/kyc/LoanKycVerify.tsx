@@ -6,7 +6,7 @@ import { KycPage } from './components/KycPage'
 import type { KycProps } from './model'
 import { useKycRun } from './useKycRun'
 
-/** The step in which applicants verify their BVN or NIN. Whoever has both goes straight to the result. */
+/** The step in which applicants verify their BVN or NIN. Applicants with both go straight to the result. */
 export default function LoanKycVerify({ navigation, route }: KycProps) {
   const { isLoading, scene, onVerified, leave } = useKycRun({ navigation, route }, 'LoanKycVerify')
   const { hasBvn, hasNin } = useVerifyStatusInfo()

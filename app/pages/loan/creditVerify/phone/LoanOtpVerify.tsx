@@ -28,7 +28,7 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
   const resend = useResendCountdown()
   const [code, setCode] = useState('')
   const [sent, setSent] = useState<{ voiceSms: number; misses: number }>()
-  /** Of a right code, as long as nobody knows whether the application has taken it. */
+  /** The token of a correct code, kept until the application has confirmed it. */
   const [token, setToken] = useState<string>()
   const input = useRef<TextInputInstance>(null)
   const alert = useRef<MessageHost>(null)

@@ -30,7 +30,7 @@ interface LoanHomeAlertViewProps extends LoanHomeAlert, AlertCallbacks {
 const tempQuotaOf = ({ repaymentInfo }: LoanHomePopUps) =>
   figure(repaymentInfo?.cashCardInfo?.tempQuota) + figure(repaymentInfo?.veltoCardInfo?.tempQuota)
 
-/** Draws the view of an alert, and gives its buttons their actions. */
+/** Renders the view of an alert, and connects its buttons to their actions. */
 export function LoanHomeAlertView({
   type,
   pop,

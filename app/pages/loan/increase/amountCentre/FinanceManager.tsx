@@ -45,7 +45,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
   async function getPop() {
     const { data } = await queryPopUpsV2({ queryCoupon: true, queryRepaymentInfo: true })
     const job = data?.raiseJobContactVerifyDto
-    // What is not shown stays unread, and comes again.
+    // A pop-up that was not shown stays unread, so it comes again.
     if (!navigation.isFocused()) return
     if (job?.raiseJobStatus === CONTACTS_ENDED) contactResult.current?.changeVal(job)
     else if (job?.raiseJobStatus === CONTACTS_FAILED) {

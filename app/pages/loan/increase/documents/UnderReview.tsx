@@ -14,7 +14,7 @@ import { submitCreditLimitApply } from './useUpload'
 
 const WAITING = { icon: 'Schedule', color: 'colorAssist', ground: 'colorAssistBackground' } as const
 
-/** Without a text of its own a label has the back-end's. */
+/** A label without a `text` shows the back-end's. */
 const LABELS: Record<string, LabelProps> = {
   [Status.UNDER_REVIEW]: WAITING,
   [Status.LIMIT_UNCHANGED]: WAITING,
@@ -27,7 +27,7 @@ const LABELS: Record<string, LabelProps> = {
   [Status.FAILED]: { icon: 'CloseFill', color: 'colorError', ground: 'colorErrorBackground' },
 }
 
-/** The documents that were sent, how they stand, and a new upload where the back-end allows one. */
+/** The submitted documents with their status, and a new upload if the back-end allows one. */
 export default function UnderReview({
   navigation,
   route,

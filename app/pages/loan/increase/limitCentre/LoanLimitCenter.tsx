@@ -19,7 +19,7 @@ const TASK_CLICK = 'LoanLimitCenterTaskClick'
 
 interface Props {
   navigation: Navigation
-  /** A link gives the account type as text. */
+  /** A link passes the account type as a string. */
   route: { params?: { accountType?: number | string } }
 }
 
@@ -35,7 +35,7 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
   const { creditLimit, maxCreditLimit, materialList = [] } = home.data ?? {}
   useEffect(() => void trackLoanView(SHOW, { accountType }), [accountType])
 
-  // The back-end tells an increase once, so no answer may be overruled by a later one.
+  // The back-end reports an increase only once, so a later reply must not replace this one.
   async function announceIncrease() {
     const reply = await queryRaiseSuccessAmountPopup({ accountType }).catch(() => undefined)
     const limitAmount = reply?.data?.limitAmount ?? 0

@@ -23,7 +23,7 @@ interface Props {
   route: { params?: { accountType?: number; flowId?: string } }
 }
 
-/** How an application for a higher limit stands. Every way back passes the form that was sent. */
+/** The status of an application for a higher limit. Every way back skips the submitted form. */
 export default function Result({ navigation, route }: Props) {
   const { accountType, flowId } = route.params ?? {}
   const { colors } = useTheme()

@@ -34,7 +34,7 @@ export default function MobileInstallmentRepayHome() {
   const text = typed ?? toWholeNaira(unpaidAmount)
   const amount = decimalToCents(text)
   const owesLittle = isBelowMinimum(unpaidAmount)
-  // Whole naira may lie some kobo above the debt.
+  // Rounded up to whole naira, the amount may be some kobo above the debt.
   const payable = { totalUnpaidAmount: payableNaira(info.totalUnpaidAmount ?? unpaidAmount) * 100 }
   const { isLegal, error } = judgeAmount(text, { info: payable, isPhone: true, hasWaiver: false, owesLittle })
   const owes = payable.totalUnpaidAmount > 0

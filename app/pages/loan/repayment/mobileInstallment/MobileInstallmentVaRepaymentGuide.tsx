@@ -8,7 +8,7 @@ import { RepayPage } from '../components/RepayPage'
 import { displayVirtualAccountLabel, formatVirtualAccountNo, normalizeVirtualAccountNo } from './model'
 import type { VirtualAccount } from './service'
 
-/** What stands between stars is highlighted. */
+/** Text between stars is highlighted. */
 const rich = (item: string) => item.split('*').map((text, index) => ({ text, highlight: index % 2 === 1 }))
 
 export const IMPORTANT_NOTES = [

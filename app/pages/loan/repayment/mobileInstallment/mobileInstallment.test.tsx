@@ -27,7 +27,7 @@ const type = async (value: string) =>
   fireEvent.change(await screen.findByPlaceholderText('Enter amount'), { target: { value } })
 const button = (name: string) => screen.getByRole('button', { name })
 const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true'
-/** A button takes presses only once the effects of its drawing have run. */
+/** A button only reacts to presses after the effects of its render have run. */
 async function priced() {
   await waitFor(() => expect(isOff('Confirm')).toBe(false))
   await act(async () => {})

@@ -75,7 +75,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
     const link = { cardNo: entry.cardNo, amount: decimalToCents(text), repaymentDate: entry.repaymentDate }
     const accountType = scope.accountType ?? entry.accountType
     const created = await creating.run(() => paymentLinkCreate(link, { accountType })).catch(toastFailure)
-    // Back to the share screen where it lies beneath; otherwise it takes this one's place.
+    // Goes back to the share screen if it is in the stack. Otherwise the share screen replaces this one.
     if (created && navigation.isFocused()) navigation.popTo('LoanFamilyFriendsShare', scope)
   }
 

@@ -51,7 +51,7 @@ test('ranges of the stamp-duty note merge, and one beyond its end is dropped', (
 test.each(['android', 'ios'])(
   'two taps make one order for what is typed, and the debt is read again (%s)',
   async platform => {
-    // Several pages that lead here know the bill alone.
+    // Several pages that open this one only know the bill.
     await open('overdueCash', { repayAllFlag: 'false', loanNo: undefined, cardNo: undefined }, { platform })
     await type('1,000.10')
     await press('Repay')

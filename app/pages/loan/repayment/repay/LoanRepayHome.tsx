@@ -104,7 +104,7 @@ interface OtherWaysProps {
   onAsk: () => void
 }
 
-/** What stands under the figures, whatever amount is typed. */
+/** The cards below the figures. They do not depend on the typed amount. */
 function OtherWays({ info: { couponList = [], extensionTag }, extension, onExtend, onAsk }: OtherWaysProps) {
   const coupons = useRef<DialogControls>(null)
   const { extensionAmount: price, extensionDays: days } = extension ?? {}

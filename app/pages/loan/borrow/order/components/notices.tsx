@@ -68,7 +68,7 @@ type ServerButton = { role: 'jump' | 'ignore'; fallback: string; onPress: (link?
 interface ServerCardProps {
   visible: boolean
   notice?: BusinessValidation
-  /** The picture's height, and how far it stands out over the card. */
+  /** The picture's height, and how far it rises above the card. */
   picture: { height: number; rise: number }
   /** The second is the main one. */
   buttons: [ServerButton, ServerButton]
