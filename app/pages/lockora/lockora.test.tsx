@@ -260,6 +260,15 @@ test('a plan is enabled only once it shows', async () => {
   await expect.poll(() => requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 300_000 }])
 })
 
+test('a plan that is refused after its sheet has closed is reported', async () => {
+  server.use(post(api('enableAutoSave'), () => fail('1', 'Your limit is reached')))
+  await openPage('LockoraTransResult', {}, { example: 'default' })
+  await screen.findByText('90% of users’ choice')
+  await press('Enable Now')
+  await screen.findByText('Your limit is reached')
+  expect(screen.queryByText('Want to Make Saving Effortless?')).toBeNull()
+})
+
 test('a switch that was changed although no reply came counts for the save page too', async () => {
   await openPage('LockoraSave')
   await screen.findByText('Estimated interest return')

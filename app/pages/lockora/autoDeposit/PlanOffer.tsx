@@ -35,7 +35,8 @@ export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOpt
     const { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, enableType } = plan
     const body = { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, source }
     const save = () => savePlan(body, enableType === CHANGES_PLAN)
-    if (await run(() => withBlockingLoader(save)).catch(tellPlanFailure)) callBack?.()
+    // Caught within `run`, which drops what fails after its sheet has closed.
+    if (await run(() => withBlockingLoader(save).catch(tellPlanFailure))) callBack?.()
   }
 
   const onceAccepted = (action: () => unknown) => () => {
