@@ -24,7 +24,7 @@ async function type(placeholder: string, value: string) {
   fireEvent.change(fields.at(-1) as HTMLElement, { target: { value } })
 }
 
-/** Taps what has the host open a screen in a container of its own, and goes on there. */
+/** Taps a text that makes the host open a screen in a new container, and continues there. */
 async function follow(text: string) {
   const opened = () => host.pages.length + host.commandsSent('page/open').length
   const before = opened()

@@ -29,7 +29,7 @@ function BusinessLoanPre({ navigation, onRetry }: LandingProps) {
   const tracking = useBusinessLoanPreTracking()
   const status = landing.queryApplyStatus
 
-  // The stores outlive the screen: what they hold shows only once this screen has read it.
+  // The stores outlive the screen, so their data only shows after this screen has loaded it.
   const page = usePageLoad(navigation, async () => {
     const { applyInfo } = await useBusinessLoanPageStore.getState().readPageData()
     if (!applyInfo) throw new Error('The reply does not tell where the application stands')

@@ -16,7 +16,7 @@ const fetchRouteType = () =>
     Number(data?.routeType ?? CREDIT),
   )
 
-/** The one screen that the host opens. It draws, in its own place, the landing that fits the app and the merchant. */
+/** The one screen that the host opens. It renders the landing that fits the app and the merchant. */
 export default function BusinessLoanPreEntry(props: LandingProps) {
   const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(PRE_CREDIT_ENTRY_REQUIRED_VERSION)
   const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported, keepsFresh: true })
@@ -28,7 +28,7 @@ export default function BusinessLoanPreEntry(props: LandingProps) {
   // No channel is handed on: the credit landing runs with its own.
   const { isDarkMode = false, remainingDate } = props.route.params ?? {}
   const route = { ...props.route, params: { isDarkMode, remainingDate } }
-  // It also serves until somebody can tell.
+  // This landing also shows if the type could not be loaded. Its retry then loads the type again.
   const onRetry = routeType.hasFailed ? routeType.refresh : undefined
   return <BusinessLoanCreditApplyCompt {...props} route={route} onRetry={onRetry} />
 }

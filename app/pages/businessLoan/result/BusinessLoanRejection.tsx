@@ -46,7 +46,7 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
     },
   )
 
-  /** Nothing is left to hand in: the reviewers have it again, or have decided for good. */
+  /** There is nothing to submit: the reviewers have the application again, or their decision is final. */
   const showOutcome = () =>
     navigation.replace('BusinessLoanResultDetail', {
       applyId,

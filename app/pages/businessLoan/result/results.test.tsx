@@ -118,7 +118,7 @@ describe('the detail', () => {
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
     ])
 
-    // Nobody can tell whether the steps were finished: they are not offered again.
+    // It is unknown whether the steps were finished, so they are not offered again.
     awaitDecision(APPLY_ID)
     await enterContainer()
     await wait(HOST_PAGE_COMES)

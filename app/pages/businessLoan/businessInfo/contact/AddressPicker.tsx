@@ -39,7 +39,7 @@ export function AddressPicker({ level, name, code, parentName, stateName, onSele
 
   const load = () => AddressDataService.getFilteredAddressOptions(level, { name: parentName }, { name: stateName })
 
-  // The service has told of a failure.
+  // The service has already reported a failure.
   async function open() {
     const loaded = await run(load).catch(() => undefined)
     if (!loaded) return

@@ -62,7 +62,7 @@ function BusinessLoanCreditIncreaseGuideInner({ navigation, route }: Props) {
   )
 }
 
-/** How a merchant comes by a higher limit. */
+/** How a merchant gets a higher limit. */
 export default function BusinessLoanCreditIncreaseGuide(props: Props) {
   return (
     <CommonConfigProvider>

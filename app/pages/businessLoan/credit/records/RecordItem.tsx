@@ -26,7 +26,7 @@ function timeText(value?: number | string) {
   return time > 0 ? formatLocalTime(time < 1e12 ? time * 1000 : time, 'HH:mm, D MMM, YYYY') : ''
 }
 
-/** Their rows tell the amount, the others the application's id. */
+/** Their rows show the amount. All others show the application's id. */
 const BOOSTS: string[] = [CHANNEL_ENUM.BANK_STATEMENT_INCREASE_AMOUNT, CHANNEL_ENUM.GUARANTOR_INCREASE_AMOUNT]
 
 interface Props {
@@ -35,7 +35,7 @@ interface Props {
   channelEnum: string
 }
 
-// The list asks for its rows anew with each page: those that are drawn stay as they are.
+// The list renders its rows again with each new page. `memo` skips the unchanged ones.
 export const RecordItem = memo(function RecordItem({ item, navigation, channelEnum }: Props) {
   const { colors } = useTheme()
   const tracking = useCreditLimitRecordTracking()

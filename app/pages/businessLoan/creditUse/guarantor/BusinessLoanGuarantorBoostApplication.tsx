@@ -21,7 +21,7 @@ const BEFORE_SECTION = { marginBottom: px(16) }
 /** As the merchant typed it. */
 const localNumber = (stored: string) => formatPhone(getPhoneNumberWithoutCountryCode(stored)) || stored
 
-/** What the merchant last told of a guarantor, to read only. */
+/** The merchant's latest guarantor, read-only. */
 export default function BusinessLoanGuarantorBoostApplication({ navigation }: { navigation: Navigation }) {
   const latest = useLoad(
     async () => mapLatestGuarantorInfoToApplicationPageDTO((await queryLatestGuarantorInfo()).data),

@@ -19,7 +19,7 @@ const BOOST = {
 
 const GLYPHS = { add: 'add', loading: 'loading', schedule: 'Schedule', assets: 'Assets' } as const
 
-/** A higher limit by naming a guarantor: what it takes, and where the request stands. */
+/** Raises the limit by naming a guarantor: the requirements, and the status of the request. */
 export default function BusinessLoanGuarantorStatus({ navigation }: { navigation: Navigation }) {
   const theme = useTheme()
   const palette = useGuarantorBoostPalette(theme, theme.theme === 'dark')

@@ -38,7 +38,7 @@ function BusinessLoanPreInner({ navigation, route, onRetry }: LandingProps) {
   const status = landing.queryApplyStatus === '' ? NOT_ACTIVATED : landing.queryApplyStatus
   const version = resolveBusinessLoanCreditLandingPageVersion(landing.midSectionV2)
 
-  // The stores outlive the screen: what they hold shows only once this screen has read it.
+  // The stores outlive the screen, so their data only shows after this screen has loaded it.
   const page = usePageLoad(navigation, async () => {
     const { applyInfo, headerSection } = await useBusinessLoanApplyPageStore.getState().readPageData()
     if (!applyInfo && !headerSection) throw new Error('The reply holds no landing')

@@ -44,7 +44,7 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
   useHostLoader(home.isLoading)
   useEffect(() => RNBridge.setIOSStatusBarStyle(false), [])
   useEffect(() => {
-    // The landing begins anew: what was entered for the application it was opened with is over.
+    // The landing starts again, so clear what was entered for the application that it was opened with.
     if (applyId && currentId) void clearPageData(applyId)
   }, [applyId, currentId])
 

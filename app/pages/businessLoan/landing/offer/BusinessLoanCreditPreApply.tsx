@@ -41,7 +41,7 @@ const STEPS = [
   { title: 'Get money', icons: PAGE_ICON_CONSTATNS.GET_MONEY },
 ]
 
-/** Apart from the page, which a tick must not draw anew. */
+/** A component of its own, so that a tick does not re-render the page. */
 function RunningOffer({ offer, heroImageUrl }: { offer: PreCreditHome['headerSection']; heroImageUrl: string }) {
   const { countdown } = useDailyOfferCountdown()
   return (
@@ -62,7 +62,7 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
   const look = useBusinessPreCreditPageState({ params: { isDarkMode } })
   const { headerSection, midSection, bottomSection, applyInfo, antiFraud, handleQueryProgressPageInfo } =
     useBusinessLoanPreForPreApply()
-  // The offer stands as soon as it is read, whatever becomes of the store that is filled after it.
+  // The offer shows as soon as it has loaded, even if the store that loads with it fails.
   const page = usePageLoad(navigation, handleQueryProgressPageInfo)
   const isShown = !!headerSection?.totalCreditLimit
   const hasFailed = !isShown && !page.isLoading

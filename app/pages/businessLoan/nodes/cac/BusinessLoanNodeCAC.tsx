@@ -74,7 +74,7 @@ function BusinessLoanCAC() {
       </NodeCard>
       {isStandard !== undefined && (
         <UploadSection
-          // An upload under way belongs to the answer under which it began.
+          // A running upload belongs to the answer that it was started with, so a new answer remounts the section.
           key={String(isStandard)}
           title="CAC Status Report"
           description={

@@ -22,7 +22,7 @@ const SCENE = 51
 
 const TIPS = ['Find a place with good light', 'Take off glasses, hats and masks', 'Keep your face inside the frame']
 
-/** The address of the captured picture. Rejects when the capture fails, which the host tells itself. */
+/** Resolves with the URL of the captured picture. Rejects if the capture fails, which the host reports itself. */
 async function captureFace() {
   const reply = await RNBridge.nativeBridge(
     isIOS()
@@ -35,7 +35,10 @@ async function captureFace() {
 function BusinessLoanFaceVerification() {
   const { colors } = useTheme()
   const { handleConfirmAndNext } = useOptimizedRouteNode()
-  /** Whoever comes back to the step, or got no reply, needs no other selfie. One that is refused goes. */
+  /**
+   * Kept if the merchant comes back to the step or gets no reply, so that no new selfie is needed. Cleared if it is
+   * refused.
+   */
   const [selfie, setSelfie] = useState('')
   const track = useNodeClicks('livingBody')
   const isOpen = useIsOpen()

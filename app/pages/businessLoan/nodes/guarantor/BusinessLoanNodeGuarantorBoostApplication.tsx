@@ -28,7 +28,7 @@ import { GUARANTOR_BOOST_SECTIONS, GUARANTOR_COMMON_DICT_FIELD_NAMES } from './s
 
 const DICTIONARIES = { fieldNames: GUARANTOR_COMMON_DICT_FIELD_NAMES }
 
-/** A stored guarantor fills only an untouched form: half of one person and half of another would be nobody. */
+/** The stored guarantor only fills an untouched form. Otherwise the details of two people could be mixed. */
 function useGuarantorForm() {
   const stored = mapGuarantorQueryNodePageDataToFormState(useNodeData())
   const [entries, edit] = useEntries<GuarantorBoostFormState>('guarantor')

@@ -26,7 +26,7 @@ interface EmailVerificationSectionProps {
   onEmailChange: (email: string) => void
   onCodeChange: (code: string) => void
   onSendEmail: () => unknown
-  /** The address has lost its form: whoever corrects it need not wait. */
+  /** Called when the address becomes invalid, so that a corrected one gets its code without waiting. */
   onCountdownReset: () => void
 }
 

@@ -40,7 +40,7 @@ function BusinessLoanVisitTime() {
   const confirmAction = () =>
     confirm(() => {
       track(NodeElementName.CONFIRM)
-      // The page may have been drawn before midnight. It is drawn anew after each press.
+      // The page may have been rendered before midnight. It re-renders after each press.
       return appointment && !hasPassed(appointment.date, Date.now()) ? appointment : undefined
     })
 

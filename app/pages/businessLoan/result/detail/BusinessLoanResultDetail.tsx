@@ -31,14 +31,14 @@ const UPDATE_ON_IOS =
 const UPDATE_ON_ANDROID =
   'This feature requires the latest version of Kovalo. Please update from Google Play to view loan result details.'
 
-/** Where an application stands, and how it ended. */
+/** The status of an application, and its outcome. */
 export default function BusinessLoanResultDetail(props: Props) {
   return (
     <BusinessLoanCreditApplicationModalHost>
       <VersionGate
         minVersion={CREDIT_LIMIT_REQUIRED_VERSION}
         message={isIOS() ? UPDATE_ON_IOS : UPDATE_ON_ANDROID}
-        // A finished step may lie beneath: from there the application could be handed in again.
+        // A finished step may be below this screen. From there, the application could be submitted again.
         onBack={() => leaveResult(props.navigation, props.route.params)}
       >
         <CommonConfigProvider>

@@ -11,10 +11,10 @@ import { quietly } from '../../shared/quietly'
 import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
 import { useBusinessLoanResult, type WaitingParams } from './useBusinessLoanResult'
 
-/** In ms: when the countdown has run out, the ticked list shows for so long. */
+/** How long the completed list shows after the countdown, in ms. */
 const LAST_LOOK = 500
 
-/** Waits a few seconds for the decision on an application, then shows where it stands. */
+/** Waits a few seconds for the decision on an application, then shows its status. */
 export default function BusinessLoanResult({
   navigation,
 }: {
@@ -29,7 +29,7 @@ export default function BusinessLoanResult({
 
   const follow = () => (isInFront ? wait.startPolling() : wait.stopPolling())
   useEffect(follow, [isInFront])
-  // The host may have laid its loan home over this page, and the merchant come back.
+  // The host may have opened its loan home over this page. Continue when the merchant comes back.
   useOnComeBack(follow)
 
   const jump = useEffectEvent(() => quietly(wait.routeToReviewing))

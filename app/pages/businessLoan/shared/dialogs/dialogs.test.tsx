@@ -65,7 +65,7 @@ const pressBack = async () => {
   await pass(0)
 }
 
-/** What became of a promise so far. */
+/** Returns an object that gets the promise's value or its error message. */
 const follow = (promise: Promise<unknown>) => {
   const result: { value?: unknown } = {}
   promise.then(

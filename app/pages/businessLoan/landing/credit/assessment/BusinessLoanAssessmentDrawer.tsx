@@ -136,7 +136,9 @@ interface Props {
   onApply: () => unknown
 }
 
-/** A few questions, one a step, and the limit that the server estimates from the answers. Each showing begins anew. */
+/**
+ * One question per step, then the limit that the server estimates from the answers. Starts again each time it opens.
+ */
 export default function BusinessLoanAssessmentDrawer({ visible, onClose, onApply }: Props) {
   const { colors } = useTheme()
   const styles = createStyles(
