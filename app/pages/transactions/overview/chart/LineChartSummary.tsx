@@ -48,8 +48,8 @@ const PADDING = 16
 const EDGE = 4
 
 /**
- * Amounts are centred on their points. This extra margin on both sides keeps very large ones of the first and last month
- * inside the card.
+ * Amounts are centred on their points. This extra margin on both sides keeps very large ones of the first and last
+ * month inside the card.
  */
 function getSideMargin(months: ShownMonth[]): number {
   const amounts = [months[0], months.at(-1)].flatMap(month => [month?.item.monthlyIncome, month?.item.monthlyExpense])
