@@ -20,7 +20,7 @@ interface Props {
   route: { params?: { applyId?: string } }
 }
 
-/** Why an application was returned. It is handed in again in the host's credit flow. */
+/** Why an application was returned. The merchant submits it again in the host's credit flow. */
 export default function BusinessLoanRejection({ navigation, route }: Props) {
   const currentId = useBusinessLoanApplicationStore(state => selectApplyId(state).applyId)
   const [applyId = ''] = useState(route.params?.applyId || currentId || undefined)

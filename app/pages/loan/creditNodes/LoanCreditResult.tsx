@@ -22,7 +22,7 @@ import { InstallmentRaiseOpenSuccess } from './result/raise'
 import { useCreditResult } from './result/useCreditResult'
 import { Migrating, Waiting } from './result/waiting'
 
-/** Waits for the decision on an application that was handed in, and shows the offer or the refusal. */
+/** Waits for the decision on a submitted application, and shows the offer or the refusal. */
 export default function LoanCreditResult({
   navigation,
   route,

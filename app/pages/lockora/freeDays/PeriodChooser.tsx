@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { periodText } from '../model'
 
-/** In months; also that of a member who has chosen none. */
+/** In months. Also the initial choice of members who have not chosen a period. */
 export const RECOMMENDED_PERIOD = 3
 
 interface ChoiceProps {

@@ -66,7 +66,7 @@ function Account({ account, navigation }: { account: LockoraAccount; navigation:
   )
 }
 
-/** The link has a code of its own for interest that is off. */
+/** Makes the link open the interest setting, because interest is switched off. */
 const OPENS_SETTING = 2
 
 const InterestView = ({

@@ -29,7 +29,7 @@ async function isFirstBackToday() {
 
 interface NewUserProps {
   navigation: Navigation
-  /** Asks again whether the member is new. */
+  /** Reloads whether the member is new. */
   callBack: () => void
   /** Whether the host's loading dialog is visible. */
   nLoad: boolean

@@ -29,7 +29,7 @@ export default function MyCouponsPage({ navigation }: { navigation: Navigation }
   const { colors, theme, barStyle } = useTheme()
   const { navigationBarHeight } = useNavigationBar()
   const isDark = theme === 'dark'
-  // Before the page's own status bar, whose ink has to hold: the host's would be white on white.
+  // Runs before the page's own status bar, whose text colour has to win: the host's would be white on white.
   useLayoutEffect(() => RNBridge.setIOSStatusBarStyle(true, isDark), [])
 
   return (

@@ -16,7 +16,7 @@ type Timeframe = typeof USUAL
 
 const labelOf = (hour: string) => `${twoDigits(hour)}:00`
 
-/** Gives the chosen hour; nothing when the member chooses none. */
+/** Resolves with the selected hour, or with undefined if the member selects none. */
 const pickHour = (hours: string[]) =>
   openSelect(
     'Select Time',

@@ -52,7 +52,7 @@ interface ToggleProps {
   defaultValue?: string
   onChange?: (value: string) => void
   optional?: boolean
-  /** Stands in the place of the answers. */
+  /** Replaces the answers. */
   instead?: ReactNode
   style?: StyleProp<ViewStyle>
 }

@@ -13,8 +13,8 @@ import NewerLanding from './CreditLanding'
 const RELEASE_TAG = '20251104_01'
 
 /**
- * The newer landing for credit where the app is new enough and the merchant is in the grey group; else the older one, which
- * also serves until somebody can tell.
+ * The newer landing for credit if the app is new enough and the merchant is in the grey group. Otherwise the older one,
+ * also if the group could not be loaded.
  */
 export default function BusinessLoanCreditApplyCompt(props: LandingProps) {
   const channelEnum = props.route.params?.channelEnum || CHANNEL_ENUM.CREDIT_APPROVAL

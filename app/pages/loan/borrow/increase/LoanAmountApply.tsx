@@ -48,7 +48,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     setLacksPurpose(false)
   }
 
-  /** Each application counts: nothing stays with which to hand in another. */
+  /** Each application uses up one of the allowed ones, so the form must be filled in again for another. */
   function clear() {
     setTyped(undefined)
     setUsageOfLoan('')

@@ -118,7 +118,7 @@ interface PartProps {
   card: LayoutProps
 }
 
-/** An `enable` that is neither 0 nor 1 draws a live button that does nothing. */
+/** An `enable` that is neither 0 nor 1 shows an enabled button that does nothing. */
 const repay = ({ info, onRepay }: LayoutProps) => info.enable === 1 && onRepay?.(info)
 
 const Waiver = ({ card, waiver }: PartProps & { waiver: WaiverInfo }) => (

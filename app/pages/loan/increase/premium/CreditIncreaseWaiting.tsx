@@ -13,7 +13,7 @@ interface Props {
   route: { params?: { increaseOrderNo?: string } }
 }
 
-/** Stands while a premium increase is decided. Without a decision it stays until its arrow is pressed. */
+/** Shown while a premium increase is decided. Without a decision it stays until its back arrow is pressed. */
 export default function CreditIncreaseWaiting({ navigation }: Props) {
   useCreditIncreaseStatusPolling()
   useBackHandler(navigation, () => {})
