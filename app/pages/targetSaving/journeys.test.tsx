@@ -455,6 +455,12 @@ test('categories that could not be read come with the targets that are asked for
   await top('Rent')
 })
 
+test('a history without a target is empty, and asks for none', async () => {
+  await openPage('TargetSavingTargetActivities')
+  await top('No activities yet')
+  expect(requests(`${API}/operationLogList`)).toEqual([])
+})
+
 test('five quick letters make one search, and no match offers a new target', async () => {
   await openPage('SearchPublicTargets')
   for (const text of ['y', 'ya', 'yac', 'yach', 'yacht']) type('Search', text)

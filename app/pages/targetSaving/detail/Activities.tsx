@@ -105,8 +105,8 @@ function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind 
   const { title, Row } = KINDS[kind]
   const { bottom } = useSafeAreaInsets()
   const list = usePagedRows(
-    async ({ pageNum, pageSize }) => ({ rows: await readActivities(kind, { tsId, pageNum, pageSize }) }),
-    { key: tsId, enabled: !!tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true, keepsFresh: true },
+    async ({ pageNum, pageSize }) => ({ rows: tsId ? await readActivities(kind, { tsId, pageNum, pageSize }) : [] }),
+    { key: tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true, keepsFresh: true },
   )
   return (
     <SavingsPage isWhite isNotUseScroll navigation={navigation} title={title} viewStyle={{ paddingHorizontal: 0 }}>
