@@ -39,7 +39,7 @@ export const TrendPicture = () => (
   </Svg>
 )
 
-/** Joins a hint to what lies under it. */
+/** Points from a hint to the text below it. */
 export const AssistArrow = ({ color }: { color: string }) => (
   <Svg width={px(8)} height={px(4)} viewBox="0 0 8 4">
     <Path d="M0 0h8L4.8 3.5q-.8.8-1.6 0z" fill={color} />

@@ -43,7 +43,7 @@ export const ReceiptEdge = ({ isBottom }: { isBottom?: boolean }) => {
 /** Six tiles fill the width of a receipt, so that none is cut. */
 const TILE = px(328) / 6
 
-/** The app's initial all over what lies behind; fills its parent. */
+/** A pattern of the app's initial. It fills its parent. */
 export const ReceiptWatermark = () => {
   const { colors } = useTheme()
   return (

@@ -19,7 +19,7 @@ export function usePageContainer() {
   const fixedStatusBarTop = (isAndroid() && top) || undefined
   const fixedButtonBottom = isAndroid() ? bottom + 12 : undefined
 
-  /** For the area under a page's content: its buttons stand in line with the cards above them. */
+  /** For the area under a page's content: its buttons are aligned with the cards above them. */
   const footStyle: ViewStyle = {
     paddingHorizontal: pxToDp(16),
     ...(fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }),
