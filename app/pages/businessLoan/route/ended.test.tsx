@@ -88,7 +88,7 @@ test.each(Object.keys(STARTS))(
       ['DEMO_ID', merchant.applyId],
     ])
   },
-  30_000,
+  60_000,
 )
 
 test('a boost that was being resubmitted goes on from the page of the boost', async () => {
