@@ -10,6 +10,7 @@ export interface LoanTabSlice<Data> {
 }
 
 const UNLOGGED_RESP_CODES = ['CFRONT_000003']
+const AUTH_RESUME_RESP_CODES = SESSION_CODES
 
 export { isNetworkRequestError }
 
@@ -31,7 +32,7 @@ export async function readTab<Data>(query: () => Promise<{ data?: Data }>): Prom
   } catch (thrown) {
     const code = getRespCode(thrown) ?? ''
     if (UNLOGGED_RESP_CODES.includes(code)) return { signedOut: 'never' }
-    if (SESSION_CODES.includes(code)) return { signedOut: 'expired' }
+    if (AUTH_RESUME_RESP_CODES.includes(code)) return { signedOut: 'expired' }
     throw thrown
   }
 }

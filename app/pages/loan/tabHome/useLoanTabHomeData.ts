@@ -34,7 +34,8 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const due = useRef({ first: true, sync: false, borrow: false })
   const hasMissed = useRef(false)
 
-  function selectLoanTab() {
+  /** Every decision selects the loan tab. */
+  function commitTab() {
     due.current = { first: false, sync: false, borrow: false }
     setTab(({ selectedTab, syncTabSettledEpoch: epoch }) => ({
       selectedTab: 'loan',
@@ -42,11 +43,11 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     }))
   }
   const settleFirst = () => {
-    if (due.current.first) selectLoanTab()
+    if (due.current.first) commitTab()
   }
-  const settleRepayment = (isRead: boolean) => {
+  const settleTabFromRepayment = (isRead: boolean) => {
     const { first, sync, borrow } = due.current
-    if (!first && (borrow || (sync && isRead))) selectLoanTab()
+    if (!first && (borrow || (sync && isRead))) commitTab()
   }
   const missed = () => {
     hasMissed.current = true
@@ -76,11 +77,11 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     ...options,
     onData({ signedOut }) {
       if (signedOut) repayment.doubt()
-      settleRepayment(true)
+      settleTabFromRepayment(true)
     },
     onFailure() {
       missed()
-      settleRepayment(false)
+      settleTabFromRepayment(false)
     },
   })
 
