@@ -6,7 +6,7 @@ import { FormPage } from '../components/FormPage'
 import { TargetType } from '../constants'
 import { getConfig } from '../service'
 import { GoalFields } from './GoalFields'
-import { categoryOf, type EditParams, type Goal, goalErrors, plainAmount } from './plan'
+import { amountToSend, categoryOf, type EditParams, type Goal, goalErrors } from './plan'
 
 /** The first step of an edit: the goal. Its amount can be raised, never lowered. */
 export default function CreateFirstProcess({
@@ -41,7 +41,7 @@ export default function CreateFirstProcess({
       tsId,
       targetType,
       targetName: goal.name,
-      targetAmount: plainAmount(goal.amount),
+      targetAmount: amountToSend(goal.amount),
       categoryData: goal.category,
       targetDesc: isPublic && goal.description,
       actualSaveTotalAmount: params.actualSaveTotalAmount,

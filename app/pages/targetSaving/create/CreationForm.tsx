@@ -7,12 +7,12 @@ import { FormPage } from '../components/FormPage'
 import { GoalFields } from './GoalFields'
 import { DateFields, TrialLine } from './PlanFields'
 import {
+  amountToSend,
   type CreationParams,
   dateErrors,
   earliestEnd,
   type Goal,
   goalErrors,
-  plainAmount,
   planFields,
   todaysMidnight,
 } from './plan'
@@ -47,7 +47,7 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
     tsId: '',
     targetName: goal.name,
     categoryData: goal.category,
-    targetAmount: plainAmount(goal.amount),
+    targetAmount: amountToSend(goal.amount),
     incomeBeginDate: start,
     incomeEndDate: end,
     ...planFields(schedule),

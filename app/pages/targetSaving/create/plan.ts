@@ -51,7 +51,7 @@ export const categoryOf = (record: Pick<Plan, 'categoryData' | 'targetCategory'>
   record.categoryData || record.targetCategory
 
 /** Typed naira without commas and leading zeros. */
-export const plainAmount = (typed: string) => removeThousandNumberFilter(typed).replace(/^0+(?=\d)/, '')
+export const amountToSend = (typed: string) => removeThousandNumberFilter(typed).replace(/^0+(?=\d)/, '')
 
 /** Minor units, which may be text. No limit if it is missing. */
 type Limit = number | string | undefined
