@@ -8,7 +8,7 @@ export type CheckboxChoice<V> = {
   /** The checked values, if the owner controls them; otherwise `defaultValue` holds those that are checked at first. */
   value?: V[]
   defaultValue?: V[]
-  /** Values that cannot be changed, by a press on "all" neither. */
+  /** Values that cannot be changed, not even by a press on "all". */
   disabledValue?: V[]
   showCheckAll?: boolean
   onChange?: (value: V[]) => void

@@ -3,14 +3,14 @@ export type Json = Record<string, unknown>
 
 export const is_nil = (value: unknown): value is null | undefined => value === null || value === undefined
 
-/** With `strict` NaN is no number. */
+/** With `strict`, NaN does not count. */
 export const is_num = (value: unknown, strict = false): value is number =>
   typeof value === 'number' && !(strict && Number.isNaN(value))
 
 export const is_str = (value: unknown, nonEmpty = false): value is string =>
   typeof value === 'string' && !(nonEmpty && value === '')
 
-/** A record; lists are none. */
+/** Whether the value is a record. A list is not. */
 export const is_obj = (value: unknown, nonEmpty = false): value is Json =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(nonEmpty && Object.keys(value).length === 0)
 
@@ -61,17 +61,17 @@ export function ok_any<T = unknown>(record: unknown, path: string, fallback?: T)
   return is_nil(value) ? fallback : (value as T)
 }
 
-/** The value as text; the fallback when it is missing or a record. */
+/** Converts the value to a text. Returns the fallback if it is missing or a record. */
 export const nn_str = (value: unknown, fallback = '') =>
   is_str(value) || is_num(value, true) ? String(value) : fallback
 
-/** The value as a number, numeric text included; the fallback when it is missing or none. */
+/** Converts a number or a numeric text to a number. Returns the fallback for anything else. */
 export function nn_num(value: unknown, fallback = 0): number {
   const number = is_num(value) || is_str(value, true) ? Number(value) : Number.NaN
   return Number.isNaN(number) ? fallback : number
 }
 
-/** The value as a number, numeric text included; nothing when it is missing, empty or not finite. */
+/** The same, but returns undefined if the value is missing, empty or not finite. */
 export function parseFiniteNumber(value: unknown) {
   const number = is_nil(value) || value === '' ? Number.NaN : Number(value)
   return Number.isFinite(number) ? number : undefined

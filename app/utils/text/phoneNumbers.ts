@@ -61,7 +61,7 @@ export function formatPhone(text: Text): string {
 /** Digits grouped 3, 4 and the rest, from eight digits on. */
 export const formatPhoneNumberAddSpace = (number: Text) => group344(digitsOnly(number))
 
-/** The digits that were typed or pasted, less a country code that makes them too long; nothing when they still are. */
+/** The digits of a typed or pasted text, without a country code that makes them too long. Undefined if they still are. */
 export function acceptLocalDigits(text: string): string | undefined {
   const digits = digitsOnly(text)
   const local = digits.length > 11 ? withoutPrefix(digits) : digits
@@ -73,8 +73,8 @@ export const formatPhoneNumber = (prefix: string, number: Text) =>
   number ? prefix + digitsOnly(number).padStart(11, '0') : ''
 
 /**
- * What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0; one
- * that begins with a country code is incomplete.
+ * Converts a typed text to a local number of the country. An 11-digit number may lack its leading 0, which is then added.
+ * Returns undefined for anything else, such as a number that begins with a country code.
  */
 export function validLocalNumber(typed: string, country: string | undefined) {
   const digits = digitsOnly(typed)
