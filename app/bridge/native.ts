@@ -147,7 +147,7 @@ export interface NativeHost {
   logClickEvent(name: string, record: object): void
   logViewEvent(name: string, record: object): void
 
-  /** JSON text; nothing when nobody is signed in. */
+  /** JSON text; undefined if nobody is signed in. */
   getUserInfo?(): string | null | undefined
   /** JSON text with `manufacturer` and `model`. */
   getPhoneInfo(): string

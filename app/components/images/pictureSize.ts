@@ -5,7 +5,7 @@ export interface Size {
   height: number
 }
 
-/** A picture's box of this width, or else of this height; nothing when neither is above 0. */
+/** The size of a picture with this width, or else with this height. Undefined if neither is above 0. */
 export function fitted(natural: Size, { width, height }: Size): Size | undefined {
   if (width > 0) return { width, height: (width * natural.height) / natural.width }
   if (height > 0) return { width: (height * natural.width) / natural.height, height }

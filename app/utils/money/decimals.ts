@@ -28,7 +28,7 @@ export function accDiv(x: Operand, y: Operand, decimals = 2): string | 0 {
   return exactly(x, y, (a, b) => a.div(b)).toFixed(decimals)
 }
 
-/** A number, or the text of one as users type it, commas included; nothing when it cannot be read. */
+/** Reads a number, or a text as users type it, with commas. Returns undefined if it is not a number. */
 export function readDecimal(value: Operand): Decimal | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? new Exact(value) : undefined
   const text = value?.replace(/,/g, '').trim()

@@ -61,7 +61,7 @@ export function formatPhone(text: Text): string {
 /** Digits grouped 3, 4 and the rest, from eight digits on. */
 export const formatPhoneNumberAddSpace = (number: Text) => group344(digitsOnly(number))
 
-/** The digits of a typed or pasted text, without a country code that makes them too long. Undefined if they still are. */
+/** The typed or pasted digits, without a country code if that makes them too long; undefined if they still are. */
 export function acceptLocalDigits(text: string): string | undefined {
   const digits = digitsOnly(text)
   const local = digits.length > 11 ? withoutPrefix(digits) : digits
@@ -73,7 +73,7 @@ export const formatPhoneNumber = (prefix: string, number: Text) =>
   number ? prefix + digitsOnly(number).padStart(11, '0') : ''
 
 /**
- * Converts a typed text to a local number of the country. An 11-digit number may lack its leading 0, which is then added.
+ * Converts a typed text to a local number of the country, and adds the leading 0 if an 11-digit number lacks it.
  * Returns undefined for anything else, such as a number that begins with a country code.
  */
 export function validLocalNumber(typed: string, country: string | undefined) {

@@ -9,7 +9,7 @@ import { FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'
 import { type DayRange, DayRangeRow, RadioRow, SectionTitle } from './parts'
 
-/** The days come with the period "custom" alone. */
+/** The days are only set for the period "custom". */
 export interface StatementRequest<Period> extends DayRange {
   email: string
   period: Period | 'custom'

@@ -22,7 +22,7 @@ type ServiceWork<Results, Name extends ServiceName = ServiceName> = {
   [Each in Name]: {
     type: 'service'
     serviceName: Each
-    /** Registers the service when there is none of its name. */
+    /** Registers the service, unless there is one with its name. */
     registerMethod: () => void
     executeMethod: (service: Services[Each], results: Results) => unknown
   }

@@ -77,7 +77,7 @@ export function LoanAddressVerifyContent({
   })
 
   const { bill = '' } = form.uploads
-  /** Whether the bill can be read; nothing when that was not found out, which says nothing against the bill. */
+  /** Whether the bill can be read. Undefined if the check itself has failed: the bill may be fine. */
   const readBill = (): Promise<boolean | undefined> =>
     ocrUtilityBill({ applyFlowId, fileUrl: bill }).then(
       ({ data }) => !!data?.readable,
