@@ -72,6 +72,8 @@ describe('the outside wallet', () => {
 
   test('refuses a wrong code, and takes the right one with the PIN', async () => {
     await openPage('LoanOpayOtp', { ...STEP, eventId: 'EV-1', pinCode: '135790' })
+    await type('OTP', 'code')
+    await screen.findByText('Error otp')
     await type('OTP', '000000')
     await tap('Next')
     await screen.findByText('OTP incorrect, please try again')
