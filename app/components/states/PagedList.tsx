@@ -1,5 +1,5 @@
 import type { PagedRows } from 'app/request'
-import { FlashList, type FlashListProps } from 'design-kit'
+import { FlashList, type FlashListProps, px } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ListFoot } from './ListFoot'
 import { WhenRead } from './WhenRead'
@@ -25,7 +25,9 @@ export function PagedList<Row>({ list, empty, endText, ...props }: PagedListProp
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.2}
       ListFooterComponent={
-        <WhenRead load={list}>{list.isEmpty ? empty : <ListFoot list={list} endText={endText} />}</WhenRead>
+        <WhenRead load={list} style={{ paddingTop: px(72) }}>
+          {list.isEmpty ? empty : <ListFoot list={list} endText={endText} />}
+        </WhenRead>
       }
       {...props}
     />
