@@ -18,10 +18,11 @@ beforeEach(resetBusinessLoanRoute)
 
 const steps = () => host.commandsSent('page/open').length
 
+/** By its text: a search by role takes seconds on the largest of these pages. */
 async function press(name: string) {
-  const button = async () => (await screen.findAllByRole('button', { name })).at(-1) as HTMLElement
-  await waitFor(async () => expect((await button()).getAttribute('aria-disabled')).not.toBe('true'))
-  fireEvent.click(await button())
+  const button = () => screen.getAllByText(name).at(-1)?.closest('[role="button"]') as HTMLElement
+  await waitFor(() => expect(button().getAttribute('aria-disabled')).not.toBe('true'), { timeout: 5000 })
+  fireEvent.click(button())
 }
 
 async function start(channelEnum: string, params = {}) {
