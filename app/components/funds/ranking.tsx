@@ -1,5 +1,5 @@
 import { mediumFont, numberFont, rateFmt } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Flex, px, Text, useTheme } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { useColorForNum } from './figures'
 import type { FundEntry, RankingType } from './service'
@@ -81,9 +81,9 @@ export function RankedFundRow({ fund, index, hasLine = true, onPress, onInvest =
       <Text style={[styles.rank, mediumFont(px(25), RANK_COLORS[index] ?? colors.colorTextDisable, 'center')]}>
         {index + 1}
       </Text>
-      <Box flex={1}>
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.fund}>
         <FundReturn fund={fund} />
-      </Box>
+      </Pressable>
       <TouchableOpacity
         accessibilityRole="button"
         hitSlop={10}
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   tag: { height: px(28), justifyContent: 'center', paddingHorizontal: px(12), borderRadius: px(16), borderWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8), marginHorizontal: px(12), paddingVertical: px(12) },
   rank: { minWidth: px(30) },
+  fund: { flex: 1 },
   invest: { height: px(24), justifyContent: 'center', paddingHorizontal: px(12), borderRadius: px(12) },
 })

@@ -52,6 +52,7 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
   }
 
   return (
+    // The whole card can be tapped. Screen readers open it by its name.
     <Pressable
       accessible={false}
       onPress={open}
@@ -61,9 +62,11 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
         <TargetPicture uri={item.targetPic} size={44} />
         <Box flex={1} gap="spacingX2">
           <Flex gap="spacingX3">
-            <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} flexShrink={1}>
-              {item.targetName}
-            </Text>
+            <Pressable accessibilityRole="button" onPress={open} style={styles.name}>
+              <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1}>
+                {item.targetName}
+              </Text>
+            </Pressable>
             <StatusBadge status={savingStatus} />
             <TouchableOpacity
               accessibilityRole="button"
@@ -107,5 +110,6 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: px(8), padding: px(12), borderRadius: px(12) },
+  name: { flexShrink: 1 },
   corner: { marginLeft: 'auto', paddingLeft: px(6) },
 })

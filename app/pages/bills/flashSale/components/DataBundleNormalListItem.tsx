@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, boldFont, hexToRgba, isValidHexColor, wholeNaira } from 'app/utils'
 import { Flex, IconFont, LinearGradient, Popover, px, Text } from 'design-kit'
-import { Image, TouchableOpacity, View } from 'react-native'
+import { Image, Pressable, TouchableOpacity } from 'react-native'
 import { FIGURES, light } from '../../look'
 import type { DataBundleItem } from '../service'
 
@@ -26,8 +26,7 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
 
   return (
     <TouchableOpacity
-      accessible={!(extra && description)}
-      accessibilityRole="button"
+      accessible={false}
       testID={`bundle-${index}`}
       activeOpacity={0.9}
       onPress={() => onPress(item)}
@@ -40,13 +39,13 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
         <Text variant="fontT3" style={{ color: accent ?? light.colorPrimary }}>
           {validity}
         </Text>
-        <View>
+        <Pressable accessibilityRole="button" onPress={() => onPress(item)}>
           <Text style={[styles.volume, ink]}>
             {volume}
             <Text style={[styles.unit, ink]}>{volumeUnit || 'MB'}</Text>
           </Text>
           {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.mark} />}
-        </View>
+        </Pressable>
         <Text variant="fontT4" color="black" style={FIGURES}>
           {wholeNaira(item.price)}
         </Text>

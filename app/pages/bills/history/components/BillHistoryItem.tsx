@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, useToday } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
-import { TouchableOpacity, View } from 'react-native'
+import { Pressable, TouchableOpacity, View } from 'react-native'
 import { BillerLogo } from '../../components/BillerLogo'
 import { FIGURES, light } from '../../look'
 import { getTimeText, getTitle, isDataBundle, isGiftCard, isSuccess, opensMonth, statusOf } from '../model'
@@ -28,22 +28,16 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
           </Text>
         </View>
       )}
-      <TouchableOpacity
-        accessible={!canBuyAgain}
-        accessibilityRole="button"
-        activeOpacity={0.9}
-        onPress={() => callback(item)}
-        style={styles.row}
-      >
+      <TouchableOpacity accessible={false} activeOpacity={0.9} onPress={() => callback(item)} style={styles.row}>
         <BillerLogo uri={isGiftCard(item) ? item.billerLogo : item.icon} size={32} />
-        <Box flex={1} style={styles.column}>
+        <Pressable accessibilityRole="button" onPress={() => callback(item)} style={[styles.column, styles.title]}>
           <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
             {getTitle(item)}
           </Text>
           <Text variant="fontT2" color="colorTextAssist">
             {getTimeText(item, useToday())}
           </Text>
-        </Box>
+        </Pressable>
         <Box alignItems="flex-end" style={styles.column}>
           <Text variant="fontT3" color={isPaid ? 'black' : 'gray'} style={FIGURES}>
             -{getAmountWithCurrency(item.payAmount)}
@@ -80,6 +74,7 @@ const styles = AdaptStyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: light.colorSeparateLine,
   },
+  title: { flex: 1 },
   column: { height: 44, marginLeft: 10, justifyContent: 'space-between' },
   pill: {
     paddingHorizontal: 8,

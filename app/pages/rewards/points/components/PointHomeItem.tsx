@@ -31,15 +31,17 @@ export function PointHomeItem({ item }: { item: StatementRow }) {
     >
       <CoinPicture size={px(28)} sign="naira" />
       <Box flex={1} gap="spacingX2">
-        <Flex gap="spacingX4">
-          <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flex={1}>
-            {item.cashbackBusinessChannel}
-          </Text>
-          <Text variant="fontT3_M" color={isCredit ? 'colorPrimary' : 'colorTextMain'}>
-            {isCredit ? '+₦' : '-₦'}
-            {amountFormat(item.drCrAmount)}
-          </Text>
-        </Flex>
+        <Pressable accessibilityRole="button" onPress={() => openDetail(item)}>
+          <Flex gap="spacingX4">
+            <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flex={1}>
+              {item.cashbackBusinessChannel}
+            </Text>
+            <Text variant="fontT3_M" color={isCredit ? 'colorPrimary' : 'colorTextMain'}>
+              {isCredit ? '+₦' : '-₦'}
+              {amountFormat(item.drCrAmount)}
+            </Text>
+          </Flex>
+        </Pressable>
         <Flex gap="spacingX2" alignItems="flex-start" justifyContent="space-between">
           <Pressable
             accessibilityRole="button"

@@ -55,9 +55,11 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
     <Pressable accessible={false} onPress={pressRow} style={styles.row}>
       <CachedImageView source={{ uri: draw.prizeImg }} style={styles.picture} />
       <Box flex={1} justifyContent="space-between">
-        <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
-          {draw.prizeContent}
-        </Text>
+        <Pressable accessibilityRole="button" onPress={pressRow}>
+          <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
+            {draw.prizeContent}
+          </Text>
+        </Pressable>
         {!!timeTag && (
           <Text
             variant="fontT1"
