@@ -66,15 +66,16 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
   useEffect(() => {
     // A part of the screen may mount while the host's sign-in lies over it.
     let wasAway = !screen.isInFront()
-    let lastHidden = 0
+    /** Data that was requested earlier is stale. */
+    let staleUntil = 0
     let timer: ReturnType<typeof setTimeout>
     function look() {
       clearTimeout(timer)
       const isInFront = screen.isInFront()
       if (!isInFront) wasAway = true
-      if (!isInFront || !screen.isUncovered()) lastHidden = performance.now()
+      if (!isInFront || !screen.isUncovered()) staleUntil = performance.now()
       else if (wasAway) {
-        const since = Math.max(lastHidden, performance.now() - TOGETHER)
+        const since = Math.max(staleUntil, performance.now() - TOGETHER)
         timer = setTimeout(() => {
           wasAway = false
           byItself(() => comeBack(since))
@@ -85,12 +86,16 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
       wasAway = true
       look()
     }
+    function failed() {
+      staleUntil = performance.now()
+      returned()
+    }
     const stops = [
       screen.onChange(look),
       onNewDay(returned),
       // On Android the app's state, to which `onChange` listens, reports a return from the host's pages.
       isIOS() ? receiveNotify('refreshRNView', returned) : undefined,
-      hearsFailures ? onFailedPress(returned) : undefined,
+      hearsFailures ? onFailedPress(failed) : undefined,
     ]
     return () => {
       clearTimeout(timer)
