@@ -63,7 +63,13 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
         <Box flex={1} gap="spacingX2">
           <Flex gap="spacingX3">
             <Pressable accessibilityRole="button" onPress={open} style={styles.name}>
-              <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1}>
+              <Text
+                variant="fontT3_M"
+                color="colorTextMain"
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.8}
+              >
                 {item.targetName}
               </Text>
             </Pressable>
