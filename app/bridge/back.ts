@@ -58,7 +58,7 @@ export function useBackHandler(navigation: Navigation, onBack: () => void) {
   useEffect(() => {
     if (!isIOS()) return
     const keeper = {}
-    const look = () => keepFromSwiping(keeper, screen.isInFront() && screen.isUncovered())
+    const look = () => keepFromSwiping(keeper, screen.isVisible())
     look()
     const stop = screen.onChange(look)
     return () => {

@@ -19,9 +19,10 @@ export function useSight(given?: Navigation) {
     /** The screen is on top of its stack, in the container in front, and the app is in the foreground. */
     isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
     /**
-     * Nothing of the host covers the screen. Full-screen pages of the host are reported only by iOS, and with a delay.
+     * It is in front, and nothing of the host covers it. Full-screen pages of the host are reported only by iOS, and with
+     * a delay.
      */
-    isUncovered,
+    isVisible: () => screen.isInFront() && isUncovered(),
     /** Calls back whenever one of the two may have changed. Returns the unsubscribe function. */
     onChange(look: () => void) {
       const stops = [
@@ -39,7 +40,7 @@ export function useSight(given?: Navigation) {
     covered: (limit: number) =>
       new Promise<void>(resolve => {
         const timer = setTimeout(end, limit)
-        const stop = screen.onChange(() => (screen.isInFront() && screen.isUncovered()) || end())
+        const stop = screen.onChange(() => screen.isVisible() || end())
         function end() {
           clearTimeout(timer)
           stop()
@@ -73,7 +74,7 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
       clearTimeout(timer)
       const isInFront = screen.isInFront()
       if (!isInFront) wasAway = true
-      if (!isInFront || !screen.isUncovered()) staleUntil = performance.now()
+      if (!screen.isVisible()) staleUntil = performance.now()
       else if (wasAway) {
         const since = Math.max(staleUntil, performance.now() - TOGETHER)
         timer = setTimeout(() => {

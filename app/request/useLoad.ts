@@ -120,7 +120,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     overrule()
 
     if ('data' in outcome) {
-      if (doubt.current === doubted && screen.isInFront() && screen.isUncovered()) doubt.current = undefined
+      if (doubt.current === doubted && screen.isVisible()) doubt.current = undefined
       change(({ wantsMore }) => ({ question: asked, data: outcome.data, wantsMore: wantsMore && !isMore }))
       tell(outcome.data)
       return outcome.data

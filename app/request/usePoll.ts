@@ -108,8 +108,7 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
           const resume = () => start(true)
           goOn.current = resume
           await screen.covered(SLOWEST)
-          const isSeen = screen.isInFront() && screen.isUncovered()
-          if (isSeen && goOn.current === resume) now.onGiveUp?.('leftToHost', error)
+          if (screen.isVisible() && goOn.current === resume) now.onGiveUp?.('leftToHost', error)
           return
         }
         if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
