@@ -18,7 +18,7 @@ import type { RequestConfig, ResponseEnvelope } from './types'
 
 export { explainTimeout, failureOf } from './failure'
 export { numbersIn } from './numbers'
-export { dataOf, dataOr, withoutNulls } from './replies'
+export { asReceived, dataOf, dataOr, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
 export { isUntold, markTold, SOMETHING_WRONG, TRY_AGAIN, toastFailure, toastSorry } from './toasts'
 export { type Load, type LoadOptions, useLoad } from './useLoad'

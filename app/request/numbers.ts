@@ -1,4 +1,8 @@
-const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text))
+import { copyOf } from './replies'
+
+/** Not "01", and not what a number cannot hold to its last digit: they are codes and ids. */
+const isNumeric = (text: string) =>
+  text.trim() !== '' && Number.isFinite(Number(text)) && !/^\s*[-+]?(0\d|\d{16})/.test(text)
 
 /** "20261205" and "202612" are dates, unlike a day of the month and a time in ms. */
 const isCompactDate = (field: string, text: string) => /(date|time)$/i.test(field) && /^\d{6}(\d\d)?$/.test(text)
@@ -12,9 +16,13 @@ export function numbersIn(isNumber: (field: string) => boolean) {
     isNumeric(text) && isNumber(field) && !isCompactDate(field, text) ? Number(text) : text
   const read = (value: unknown, field: string): unknown => {
     if (typeof value === 'string') return readText(value, field)
-    if (Array.isArray(value)) return value.map(entry => read(entry, field))
     if (typeof value !== 'object' || value === null) return value
-    return Object.fromEntries(Object.entries(value).map(([name, held]) => [name, read(held, name)]))
+    if (Array.isArray(value))
+      return copyOf(
+        value,
+        value.map(entry => read(entry, field)),
+      )
+    return copyOf(value, Object.fromEntries(Object.entries(value).map(([name, held]) => [name, read(held, name)])))
   }
   return <Reply>(reply: Reply) => read(reply, '') as Reply
 }

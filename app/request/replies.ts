@@ -1,11 +1,25 @@
 import type { ResponseEnvelope } from './types'
 
+/** The record that each changed copy was made from. */
+const received = new WeakMap<object, object>()
+
+export function copyOf<T extends object>(record: object, copy: T): T {
+  received.set(copy, asReceived(record))
+  return copy
+}
+
+/**
+ * A record of a reply as the server sent it, with its null fields, and its numeric texts as texts: what goes to the host,
+ * or back to the server. Pass the record itself: a copy that a page has made (`{ ...record }`) is returned as it is.
+ */
+export const asReceived = <T extends object>(record: T) => (received.get(record) ?? record) as T
+
 /** A copy without the fields that are null, at any depth. The entries of a list keep their places. */
 export function withoutNulls<T>(value: T): T {
-  if (Array.isArray(value)) return value.map(withoutNulls) as T
   if (typeof value !== 'object' || value === null) return value
+  if (Array.isArray(value)) return copyOf(value, value.map(withoutNulls) as typeof value)
   const fields = Object.entries(value).filter(([, field]) => field !== null)
-  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)])) as T
+  return copyOf(value, Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)])) as typeof value)
 }
 
 /** Returns the data of a reply, and throws when it has none. */

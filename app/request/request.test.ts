@@ -1,4 +1,12 @@
-import serviceInstance, { failureOf, isVerdict, type RequestConfig, TRY_AGAIN, toastFailure } from 'app/request'
+import serviceInstance, {
+  asReceived,
+  failureOf,
+  isVerdict,
+  numbersIn,
+  type RequestConfig,
+  TRY_AGAIN,
+  toastFailure,
+} from 'app/request'
 import { byItself } from 'app/utils/interaction/byItself'
 import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
@@ -295,4 +303,14 @@ test('a null field is a missing field, unless the request keeps its nulls', asyn
   expect((await pay()).data).toStrictEqual({ fee: 0, rows: [{ isNew: false }, null] })
   expect((await pay({ keepsNulls: true })).data).toStrictEqual(data)
   expect((await pay()).data).toBeUndefined()
+})
+
+test('a record is handed on as it came, however it was read', async () => {
+  const data = { fee: '1500.50', note: null, rows: [{ id: '01', level: '2', account: '12345678901234567', tag: null }] }
+  replyWith({ ...success, data })
+  const reply = numbersIn(() => true)(await pay())
+  const read = reply.data as typeof data
+  expect(read).toStrictEqual({ fee: 1500.5, rows: [{ id: '01', level: 2, account: '12345678901234567' }] })
+  expect(asReceived(read)).toStrictEqual(data)
+  expect(asReceived(read.rows[0] ?? {})).toStrictEqual(data.rows[0])
 })
