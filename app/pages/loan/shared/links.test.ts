@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { host } from '../../../../simulator/testing'
-import { gotoPage } from './links'
+import { gotoPage, ownPath } from './links'
 
 const screenLink = (name: string) => `arouter://coreImpl/rn_host?rn_module_name=${name}`
 
@@ -12,4 +12,16 @@ test.each([
 ])('a button of type "%s" leads to "%s"', (jumpType, link, jumpParams, page) => {
   gotoPage(jumpType, link, jumpParams)
   expect(host.pages).toEqual(page ? [page] : [])
+})
+
+test.each([
+  ['/kovalo-card/result?from=1', true],
+  ['https://evil.example', false],
+  ['//evil.example', false],
+  ['/\\evil.example', false],
+  ['@evil.example', false],
+  ['', false],
+  [undefined, false],
+])('the start parameter "%s" is a path of our own: %s', (link, isOurs) => {
+  expect(ownPath(link)).toBe(isOurs ? link : undefined)
 })

@@ -21,3 +21,9 @@ export function gotoPage(jumpType: string, link: string | null | undefined, jump
         .catch(() => {})
   }
 }
+
+/**
+ * A link that came as a start parameter, if it is a path of our own. Anyone can send a link that sets the parameter, and
+ * "//host" is a foreign page, too.
+ */
+export const ownPath = (link: string | undefined) => (/^\/(?![/\\])/.test(link ?? '') ? link : undefined)

@@ -11,6 +11,7 @@ import { initApplyLog, loanRoute, saveContact, submit } from '../../api/applicat
 import { queryKovaloCardRaisedQuota } from '../../api/homeService'
 import type { DialogControls } from '../../components/useDialog'
 import { handIn } from '../../credit/handIn'
+import { ownPath } from '../../shared/links'
 import { CONTACT_VERIFY, CreditLimitCenterMaterialType, TASK_SOURCE } from '../constants'
 import { ContactForm } from './components/ContactForm'
 import { Dialog } from './components/Dialog'
@@ -55,7 +56,8 @@ async function openApplication(product: string) {
 
 /** Two contacts that raise the cash loan's amount, or the card's limit. */
 export default function IncreaseContact({ navigation, route }: { navigation: Navigation; route: { params?: Params } }) {
-  const { source, applyId: givenId, resultUrl, from } = route.params ?? {}
+  const { source, applyId: givenId, from } = route.params ?? {}
+  const resultUrl = ownPath(route.params?.resultUrl)
   const isCard = source?.toUpperCase() === 'KOVALO_CARD'
   const loanProduct = isCard ? CreditLimitCenterMaterialType.KOVALO_CARD_CONTACT_VERIFY : CONTACT_VERIFY
   const versionCode = useVersion()
