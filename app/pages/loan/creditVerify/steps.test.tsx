@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { describe, expect, test, vi } from 'vitest'
 import { step } from '../../../../simulator/backend/loans/creditSteps'
@@ -291,27 +291,33 @@ test('whoever lives in a local government area without areas passes', async () =
   await isDone()
 })
 
-test('an upload that finds no empty slot is no success', async () => {
+test('of two uploads, the first to end does not free the form, and one that finds no empty slot is no success', async () => {
   const callBack = vi.fn()
+  const onUploadingChange = vi.fn()
   const uploads: ((link: string) => void)[] = []
   host.facts.platform = 'ios'
   const { default: RNBridge } = await import('app/bridge')
   const spy = vi.spyOn(RNBridge, 'uploadPhotoWith').mockImplementation((_camera, _private, onDone) => {
     uploads.push(result => onDone({ message: 'success', result }))
   })
-  await renderInKit(<FileUpload maxNums={1} callBack={callBack} onUploadingChange={() => {}} />)
+  await renderInKit(<FileUpload maxNums={1} callBack={callBack} onUploadingChange={onUploadingChange} />)
   for (const count of [1, 2]) {
     fireEvent.click(await field('Add file'))
     await tap('Select from the album')
     await expect.poll(() => uploads).toHaveLength(count)
   }
-  for (const [at, finish] of uploads.entries()) finish(`link-${at}`)
+  uploads[0]?.('link-0')
+  await expect.poll(() => callBack.mock.calls).toHaveLength(1)
+  await act(async () => {})
+  expect(onUploadingChange.mock.calls).toEqual([[true]])
+  uploads[1]?.('link-1')
   await expect
     .poll(() => callBack.mock.calls)
     .toEqual([
       [false, false, true, 'link-0'],
       [false, false, false],
     ])
+  await expect.poll(() => onUploadingChange.mock.lastCall).toEqual([false])
   spy.mockRestore()
 })
 

@@ -8,7 +8,8 @@ export type UploadingChange = (isUploading: boolean) => void
 /** Runs one upload at a time. Reports its start and its end to the form, even if the field unmounts meanwhile. */
 export function useUploading(onUploadingChange?: UploadingChange) {
   const { run, isRunning } = useOneAtATime()
-  const [isShownByHost, setIsShownByHost] = useState(false)
+  const [hostUploads, setHostUploads] = useState(0)
+  const isShownByHost = hostUploads > 0
   const isAnyRunning = isRunning || isShownByHost
   const latest = useLatest(onUploadingChange)
   useEffect(() => {
@@ -17,14 +18,11 @@ export function useUploading(onUploadingChange?: UploadingChange) {
     return () => latest.current?.(false)
   }, [isAnyRunning])
 
-  /**
-   * On iOS the host shows the upload of a photo itself. The field stays usable, so that an upload without an answer can
-   * be repeated.
-   */
+  /** On iOS the host shows the upload of a photo itself. The field stays usable, so there may be several at a time. */
   function runPhoto(upload: () => Promise<unknown>) {
     if (!isIOS()) return run(upload)
-    setIsShownByHost(true)
-    return upload().finally(() => setIsShownByHost(false))
+    setHostUploads(count => count + 1)
+    return upload().finally(() => setHostUploads(count => count - 1))
   }
   return { run, runPhoto, isUploading: isRunning, isShownByHost }
 }
