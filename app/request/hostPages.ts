@@ -15,7 +15,7 @@ export interface Asker {
  * A request within so many ms after a failure is the code's reaction to it. While a page of the host opens, the member can
  * press nothing; an unseen failure opens none, and a press may follow at any time.
  */
-const FOLLOWS = { opening: 300, unseen: 50 }
+const FOLLOWS = { opening: 1000, unseen: 50 }
 /** The `Asker` of the last request whose reply called for a host page, and until when others are reactions to it. */
 let lastFailed: Asker & { until: number } = { until: 0 }
 

@@ -159,9 +159,9 @@ test('what the screen has saved is not undone by a read from before', async () =
   expect(result.current).toMatchObject({ data: 'read and saved', isLoading: false })
 })
 
-function openList(end: PagingOptions['end'] = 'emptyPage') {
+function openList(end: PagingOptions['end'] = 'emptyPage', dropsWhileBusy = false) {
   const server = requests<PageQuery, Page<string>>()
-  const { result, rerender } = renderHook(key => usePagedRows(server.ask, { key, pageSize: 2, end }), {
+  const { result, rerender } = renderHook(key => usePagedRows(server.ask, { key, pageSize: 2, end, dropsWhileBusy }), {
     initialProps: 'all',
   })
   return { ...server, result, filter: rerender, more: () => act(() => result.current.loadMore()) }
@@ -205,6 +205,17 @@ test('a page is asked for once, with the cursor of the one before, and again whe
   more()
   const second = { pageNum: 2, pageSize: 2, cursor: 'a' }
   expect(asked).toEqual([{ pageNum: 1, pageSize: 2 }, second, second])
+})
+
+test('a pull that is dropped because the next page is loading shows its indicator until that page has come', async () => {
+  const { result, asked, answer, more } = openList('emptyPage', true)
+  await answer(0, { rows: [1] })
+  more()
+  act(() => void result.current.pull())
+  expect(result.current.isPulling).toBe(true)
+  await answer(1, { rows: [2] })
+  expect(result.current).toMatchObject({ rows: [1, 2], isPulling: false, isLoadingMore: false })
+  expect(asked).toHaveLength(2)
 })
 
 test.each(['before', 'during'])('a page asked for %s a refresh follows it; another filter drops it', async when => {

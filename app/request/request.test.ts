@@ -228,6 +228,8 @@ test.each([
 test('what follows from an ended session opens no second sign-in over the first', async () => {
   replyWith({ respCode: 'CFRONT_000002' })
   await refusal()
+  // The host's page may take a second to open.
+  passed += 900
   await expect(serviceInstance({ url: '/api/next' })).rejects.toBeTruthy()
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })

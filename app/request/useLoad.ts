@@ -94,7 +94,11 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     if (!asked || !isOpen.current) return
     // A background load never blocks a load that a press starts.
     const isBusy = newest.current.counts && (waitNow !== 'nothing' || wait === 'nothing')
-    if (isBusy && latest.current.options.dropsWhileBusy) return
+    if (isBusy && latest.current.options.dropsWhileBusy) {
+      // The indicator of a pull stays until the next page of the list, which is loading, has come.
+      if (wait === 'pull') setState(shown => (shown.wait === 'footer' ? { ...shown, wait } : shown))
+      return
+    }
 
     overrule()
     // The next page of a list does not refresh the pages before it.

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react'
 import { wait } from 'app/utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../simulator/testing'
+import { SignedOutError } from './failure'
 import { type PollOptions, usePoll } from './usePoll'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -10,7 +11,7 @@ afterEach(() => void vi.useRealTimers())
 const REFUSED = { respCode: 'NO_ORDER' }
 const OTHERWISE = { respCode: 'NOT_YOURS' }
 const BUSY = { respCode: 'SYS_0500' }
-const SIGNED_OUT = { respCode: 'CFRONT_000002' }
+const SIGNED_OUT = new SignedOutError()
 
 /** Each request takes 300 ms and gets the next answer; a record is a refusal. */
 function poll(answers: (string | object)[], options: Partial<PollOptions<string>> = {}) {
@@ -60,6 +61,15 @@ test("a poll waits for the member who is at the host's sign-in, and gives up whe
   await comeBack()
   await vi.advanceTimersByTimeAsync(60_000)
   expect({ sent, heard }).toEqual({ sent: [1000, 10_050, 28_750, 30_050], heard: ['leftToHost', 'pending', 'paid'] })
+})
+
+test('a poll goes on after a return in the moment in which it would give up', async () => {
+  const { heard } = poll([SIGNED_OUT, 'paid'], { startsAtOnce: true })
+  await host.show('another app')
+  await vi.advanceTimersByTimeAsync(300 + 2980)
+  await host.show('this app')
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(heard).toEqual(['paid'])
 })
 
 test('a new run waits for the request of the old one, and nothing outlives the screen', async () => {

@@ -1,5 +1,6 @@
 import { useOnComeBack } from 'app/bridge'
 import { useSight } from 'app/bridge/sight'
+import { wait } from 'app/utils'
 import { byItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
@@ -42,6 +43,9 @@ const REFUSALS_THAT_COUNT = 3
 
 /** How long a slow phone may take to show a page of the host, in ms. */
 const SLOWEST = 3000
+
+/** How long a slow phone may take to report a return, in ms. */
+const RETURN_SHOWS = 200
 
 /** Polls, with one request at a time. No callback runs after the polling has stopped or the screen has unmounted. */
 export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions<NoInfer<Answer>>) {
@@ -108,6 +112,8 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
           const resume = () => start(true)
           goOn.current = resume
           await screen.covered(SLOWEST)
+          // `useOnComeBack` resumes the polling shortly after the member has returned.
+          if (screen.isVisible()) await wait(RETURN_SHOWS)
           if (screen.isVisible() && goOn.current === resume) now.onGiveUp?.('leftToHost', error)
           return
         }
