@@ -9,6 +9,7 @@ import {
   isAnsweredByScreens,
   isLeftToHost,
   isVerdict,
+  leaveToHost,
   REGULATOR_CODES,
   REQ_SUCCESS,
   SESSION_CODES,
@@ -68,6 +69,7 @@ export async function handleCommonResponse<T = unknown>(
     return reply
   }
 
+  if ([...REGULATOR_CODES, ...SESSION_CODES].includes(respCode)) leaveToHost(reply)
   if (REGULATOR_CODES.includes(respCode)) {
     if (leadsTo('questions', config)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {

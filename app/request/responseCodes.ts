@@ -10,15 +10,21 @@ export const REGULATOR_CODES = ['CFRONT_000019', 'CFRONT_000020']
 /** The session has ended. */
 export const SESSION_CODES = ['CFRONT_000002', 'CFRONT_000009']
 
+const leftToHost = new WeakSet<object>()
+
+/** Marks a refusal for which the host shows its own page. The partner bank may refuse with the same codes: no page opens. */
+export const leaveToHost = (reply: object) => void leftToHost.add(reply)
+
 /**
  * Whether the host has opened its own page for this failure: its sign-in, or the regulator's questions. Polling stops
  * then, or the page would open each time.
  */
-export const isLeftToHost = (error: unknown) =>
-  error instanceof SignedOutError || [...REGULATOR_CODES, ...SESSION_CODES].includes(failureOf(error).respCode ?? '')
+export const isLeftToHost = (error: unknown) => error instanceof SignedOutError || leftToHost.has(error as object)
 
 // UNCONFIRMED(back-end): that these codes mean "try again later", and that no other one does.
 const BUSY_CODES = ['SYS_0500', 'VL000074', 'FX000005', 'FX000007', 'FX000008']
+
+const NO_VERDICTS = [...REGULATOR_CODES, ...SESSION_CODES, ...BUSY_CODES]
 
 /**
  * Whether the back-end has refused on purpose. Only then may a screen say "invalid", "failed" or "none": a lost reply, an
@@ -26,7 +32,7 @@ const BUSY_CODES = ['SYS_0500', 'VL000074', 'FX000005', 'FX000007', 'FX000008']
  */
 export function isVerdict(error: unknown) {
   const { respCode } = failureOf(error)
-  return !!respCode && !isLeftToHost(error) && !BUSY_CODES.includes(String(respCode))
+  return !!respCode && !NO_VERDICTS.includes(String(respCode))
 }
 
 /** The business-loan pages offer to skip the step. */
