@@ -31,7 +31,8 @@ export function SearchBar({ placeholder = 'Search', value = '', onChange, onSear
         placeholder={placeholder}
         placeholderTextColor={colors.colorTextAssist}
         value={value}
-        onChangeText={onChange}
+        // An iPhone types ’ for the ' of names.
+        onChangeText={text => onChange?.(text.replaceAll('’', "'"))}
         onSubmitEditing={() => onSearch?.(value)}
         returnKeyType="search"
         autoCapitalize="none"

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native'
+import { isIOS } from '../platform'
 import { LARGEST_LETTERS } from '../primitives'
 import type { Accept } from './accept'
 
@@ -12,9 +13,14 @@ export type TextFieldProps = TextInputProps & {
 /** The plain field under all others, for screens that style their own. Without a label, its placeholder names it. */
 export function TextField({ accept, accessibilityLabel, ...props }: TextFieldProps) {
   const { value = '', placeholder, maxLength = Number.POSITIVE_INFINITY, onChange, onChangeText } = props
+  const takesDecimals = props.keyboardType === 'decimal-pad' || props.keyboardType === 'numeric'
 
   function taken(typed: string) {
-    const text = accept?.(typed)
+    // In many regions, the decimal key of an iPhone is a comma.
+    const isPoint = isIOS() && takesDecimals && typed === `${value},`
+    // A value that `accept` refuses, such as an old record's, can still be deleted.
+    const isDeleted = typed.length < value.length && accept?.(value) === undefined
+    const text = accept?.(isPoint ? `${value}.` : typed) ?? (isDeleted ? typed : undefined)
     // The screen's own `value` may be longer than `maxLength`: the member must still be able to shorten it.
     return text !== undefined && text.length <= Math.max(maxLength, value.length) ? text : undefined
   }

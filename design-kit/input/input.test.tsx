@@ -109,6 +109,32 @@ test.each<[string, ComponentType<Pick<TextFieldProps, 'value' | 'onChangeText'>>
   }
 })
 
+test.each([
+  ['ios', ',50', '1,500.50'],
+  ['android', ',50', '150,050'],
+  ['ios', '.50', '1,500.50'],
+] as const)('on %s, "1500" and then "%s" is %s', (platform, keys, amount) => {
+  host.facts.platform = platform
+  renderInKit(<Input.Amount />)
+  type('1500')
+  for (const key of keys) type(field().value + key)
+  expect(field().value).toBe(amount)
+  type('1,500.50')
+  expect(field().value).toBe('1,500.50')
+})
+
+test('a stored text that the field would refuse can still be deleted', () => {
+  function Screen() {
+    const [code, setCode] = useState('12345678')
+    return <TextField accept={digits(4)} value={code} onChangeText={setCode} />
+  }
+  renderInKit(<Screen />)
+  type('123456789')
+  expect(field().value).toBe('12345678')
+  type('1234567')
+  expect(field().value).toBe('1234567')
+})
+
 test('a labelled field judges its text once the user has been there', async () => {
   const ref = createRef<InputHandle>()
   const rules: Rule[] = [
