@@ -6,14 +6,20 @@ export interface ErrorField {
 export const vowelsRegex = /^[aeiouAEIOU]+$/
 export const consonantsRegex = /^[^aeiouAEIOU]+$/
 
+/** "Ṣọlá" is "Sola". */
+const withoutAccents = (name: string) => name.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
+
 function report(fails: boolean, message: string, field: ErrorField | null | undefined) {
   if (fails) field?.setErrors([message, 'error'])
   return fails
 }
 
 /** True, and the field shows why, when a name has only vowels or none. */
-export const containsNonAlphabetic = (name: string, field: ErrorField | null | undefined) =>
-  report(vowelsRegex.test(name) || consonantsRegex.test(name), 'Name cannot be all vowels or consonants', field)
+export function containsNonAlphabetic(name: string, field: ErrorField | null | undefined) {
+  const letters = withoutAccents(name)
+  const isOneKind = vowelsRegex.test(letters) || consonantsRegex.test(letters)
+  return report(isOneKind, 'Name cannot be all vowels or consonants', field)
+}
 
 /** True, and the field shows why, when a name has the same character three times in a row. */
 export const hasConsecutiveThree = (name: string, field: ErrorField | null | undefined) =>

@@ -14,7 +14,7 @@ export function getMobileNumberAcceptedLength(country?: string | null) {
 }
 
 /** The longer forms come first: "0234" begins like "023…" and "234…" would leave its 0 behind. */
-const PREFIXES = ['0234', '0233', '0255', '0244', '234', '233', '255', '244']
+const PREFIXES = ['00', '0', ''].flatMap(zeros => ['234', '233', '255', '244'].map(code => zeros + code))
 
 const withoutPrefix = (number: string) => number.slice(PREFIXES.find(prefix => number.startsWith(prefix))?.length ?? 0)
 
@@ -36,7 +36,7 @@ export function formatMobileNumber(number: Text, mask = false): string {
 /** How business-loan contacts are sent: "0234" and the local number with its leading 0. Nigerian numbers only. */
 export function formatPhoneForSubmission(number: Text | number): string {
   if (!number) return ''
-  const local = digitsOnly(number).replace(/^0?234/, '')
+  const local = digitsOnly(number).replace(/^0{0,2}234/, '')
   return `0234${(local.length === 10 ? `0${local}` : local).slice(0, 11)}`
 }
 

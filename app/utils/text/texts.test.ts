@@ -15,6 +15,9 @@ const REPEATED = 'Name cannot have more than three repeated letters in a row'
 test.each([
   ['Chidinma', undefined],
   ['Okkafor', undefined],
+  ['Ṣọlá'.normalize('NFC'), undefined],
+  ['Ṣọlá'.normalize('NFD'), undefined],
+  ['Àìé', VOWELS],
   ['Aaa', VOWELS],
   ['Brrrk', REPEATED],
   ['Nkrm', VOWELS],
