@@ -80,6 +80,23 @@ test.each([
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
+test.each(['CFRONT_000009', 'CFRONT_000019'])('a granted credit shows, although its terms meet %s', async code => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  server.use(post(INSTALLMENT, () => fail(code)))
+  await openPage('LoanCreditResult', {}, { example: 'installment' })
+  await screen.findByText('Borrow All')
+})
+
+test.each([
+  ['/kovalo-card/credit/credit-result', /^https:[^?]+kovalo.example.kovalo-card.credit.credit-result$/],
+  ['https://evil.example', undefined],
+])('after an application for the card, "%s" opens only as a page of our own', async (successUrl, url) => {
+  await openPage('LoanCreditResult', { loanProduct: 'KOVALO_CARD', successUrl }, { example: 'default' })
+  await waitFor(() => expect(host.pages).toHaveLength(1))
+  if (url) expect(host.pages).toMatchObject([{ path: '/common/webview', params: { url: expect.stringMatching(url) } }])
+  else expect(host.pages).toMatchObject([{ path: expect.stringMatching(/LoanTabHome$/) }])
+})
+
 test('"Borrow All" leads to a loan of the amount that was granted', async () => {
   await openPage('LoanCreditResult', {}, { example: 'default' })
   fireEvent.click(await screen.findByText('Borrow All'))

@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { pageToAppPage } from 'app/bridge/links'
+import { currentWebHost, KovaloCard_WebHost } from 'app/bridge/environment'
+import { pageToAppPage, pageToWebView } from 'app/bridge/links'
 import { APPLY_STATUS } from 'app/constants'
 import { dataOr, isLeftToHost, useLoad, usePoll } from 'app/request'
 import { usePause } from 'app/utils'
@@ -8,6 +9,7 @@ import { type ApplyStatusRecord, fetchCashFirstLoan, getCashLoanRepaymentPlan } 
 import { queryCashLoanData, queryInstallmentLoanData } from '../../api/homeService'
 import { QUIET } from '../../bank/request'
 import { backToLoanHome } from '../../credit/loanHome'
+import { ownPath } from '../../shared/links'
 import { trackLoanView } from '../../shared/tracking'
 import { useApplyStatus } from '../useApplyStatus'
 import { type CreditResultParams, type Offer, panelOf } from './model'
@@ -15,16 +17,21 @@ import { type CreditResultParams, type Offer, panelOf } from './model'
 /** The back-end needs this time to move an account, in ms. */
 const MIGRATION_TAKES = 10_000
 
-/** Leaves out a part that cannot be loaded. After an ended session everything loads again when the member returns. */
-function nothing(error: unknown): undefined {
-  if (isLeftToHost(error)) throw error
-}
+/**
+ * Leaves out a part that cannot be loaded. Only the polling, which has `known` parts, waits for a return from the host: the
+ * first load has to show the result.
+ */
+const nothing =
+  (known?: object) =>
+  (error: unknown): undefined => {
+    if (known && isLeftToHost(error)) throw error
+  }
 
 /** Loads everything that is not in `known`. If a request fails, its part is left out. */
-export async function queryAllLoanData(known: Pick<Offer, 'cash' | 'installment'> = {}) {
+export async function queryAllLoanData(known?: Pick<Offer, 'cash' | 'installment'>) {
   const [cash, installment] = await Promise.all([
-    known.cash ?? queryCashLoanData({}, QUIET).then(dataOr({}), nothing),
-    known.installment ?? queryInstallmentLoanData({}, QUIET).then(dataOr({}), nothing),
+    known?.cash ?? queryCashLoanData({}, QUIET).then(dataOr({}), nothing(known)),
+    known?.installment ?? queryInstallmentLoanData({}, QUIET).then(dataOr({}), nothing(known)),
   ])
   return { cash, installment }
 }
@@ -43,10 +50,10 @@ export async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0
 const migrationOf = ({ migrateFlag, migrateUrl }: ApplyStatusRecord) => (migrateFlag && migrateUrl) || undefined
 
 /** The credit is granted, even if some of its terms cannot be loaded. */
-async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known: Partial<Offer> = {}): Promise<Offer> {
+async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known?: Partial<Offer>): Promise<Offer> {
   const [loans, firstLoan] = await Promise.all([
     queryAllLoanData(known),
-    known.firstLoan ?? (hasPlan && !migrationOf(record) ? fetchPlan2(record).catch(nothing) : {}),
+    known?.firstLoan ?? (hasPlan && !migrationOf(record) ? fetchPlan2(record).catch(nothing(known)) : {}),
   ])
   return { record, ...loans, firstLoan }
 }
@@ -68,12 +75,12 @@ export function useCreditResult(navigation: Navigation, params: CreditResultPara
 
   const onReviewing = () => navigation.replace('LoanReviewing')
 
-  /** The card has result pages of its own. */
+  /** The card has result pages of its own, on the web. */
   function handleQBCardCreditResult(isGranted: boolean) {
-    const link = isGranted ? params.successUrl : params.errorUrl
+    const link = ownPath(isGranted ? params.successUrl : params.errorUrl)
     if (!link) return void backToLoanHome(navigation)
     onReviewing()
-    pageToAppPage(link, navigation)
+    pageToWebView(currentWebHost(KovaloCard_WebHost) + link)
   }
 
   function handleCreditResult(record: ApplyStatusRecord) {
