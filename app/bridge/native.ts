@@ -194,7 +194,10 @@ export interface NativeNotices {
   removeListeners(count: number): void
 }
 
-/** The host's module `QBAdManager`, on Android: there the picture that covers the screen has a module of its own. */
+/**
+ * The host's module `QBAdManager`, on Android: there the picture that covers the screen has a module of its own. Some
+ * hosts lack it.
+ */
 export interface NativeAds {
   showInterstitialAdView(slotId: string, onClick: (clickedAd: AdClickEvent) => void): void
 }
@@ -202,7 +205,7 @@ export interface NativeAds {
 /** Looked up at each call: the simulator and tests install their own. */
 export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
 // UNCONFIRMED(host): the module name `QBAdManager`.
-export const nativeAds = (): NativeAds => NativeModules.QBAdManager
+export const nativeAds = (): NativeAds | undefined => NativeModules.QBAdManager
 export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
 
 /** Commands for which the host shows something over a part of the screen; the layer's dialogs hide until the answer. */
@@ -225,10 +228,30 @@ const QUESTIONS = new Set([
   'verification/start',
 ])
 
+/** How long the host may take to answer commands that show nothing, in ms. Others may wait for the member. */
+const LIMITS: Record<string, number | undefined> = {
+  'credit/backToRnModule': 3000,
+  'location/get': 10_000,
+  'storage/get': 10_000,
+  'vod/bankSDKManager': 60_000,
+}
+
+/** Rejects if there is no answer after `limit` ms. A later one is ignored. */
+export function answerWithin<Answer>(limit: number, answer: Promise<Answer>, message: string) {
+  return new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(message)), limit)
+    answer.finally(() => clearTimeout(timer)).then(resolve, reject)
+  })
+}
+
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
 export async function sendCommand<T = unknown>(command: BridgeMessage): Promise<BridgeReply<T>> {
-  const answering = nativeHost().bridgeToNative(command)
-  const answer = await (QUESTIONS.has(`${command.group}/${command.id}`) ? asked(answering) : answering)
+  const name = `${command.group}/${command.id}`
+  const limit = LIMITS[name]
+  let answering = nativeHost().bridgeToNative(command)
+  if (QUESTIONS.has(name)) answering = asked(answering)
+  if (limit) answering = answerWithin(limit, answering, 'The host gave no answer: timeout')
+  const answer = await answering
   const reply = typeof answer === 'string' ? JSON.parse(answer) : answer
   // Callers read `code` and `msg` of what they catch, so an empty answer must not reach them.
   if (reply?.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply ?? new Error('The host gave no answer')

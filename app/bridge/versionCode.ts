@@ -20,7 +20,7 @@ export function readHeaderVersionCode(): number {
 /** 0 when the headers have none. */
 export const readHeaderBuildNumber = () => Number(readHeaderVersion()[1]) || 0
 
-/** How long the host may take to return its version, in ms. */
+/** How long the host may take to return its version, in ms. After that, the one in its headers counts. */
 const PATIENCE = 3000
 
 let known = 0
@@ -35,10 +35,10 @@ function askHost() {
       question = undefined
       return code
     })
-  return Promise.race([answer, wait(PATIENCE).then(() => 0)])
+  return Promise.race([answer, wait(PATIENCE).then(readHeaderVersionCode)])
 }
 
-/** The app version as one number; 0 when it cannot be read, or not in time. */
+/** The app version as one number; 0 when it cannot be read. */
 export async function getLoanBankAuthVersionCode(): Promise<number> {
   if (isIOS()) known ||= readHeaderVersionCode()
   else if (!known) question ??= askHost()

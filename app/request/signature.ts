@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { answerWithin } from 'app/bridge/native'
 import { AxiosHeaders } from 'axios'
 import { isIOS } from 'design-kit'
 import type { RequestConfig } from './types'
@@ -22,7 +23,9 @@ interface RequestMarks {
 
 /** Returns the signature as JSON text: directly on Android, as a promise on iOS. */
 export const sign = (text?: string) =>
-  isIOS() ? RNBridge.getHttpRequestHeaderInfo(text) : RNBridge.getHttpHeaderInfo(text)
+  isIOS()
+    ? answerWithin(60_000, RNBridge.getHttpRequestHeaderInfo(text), 'The host did not sign the request')
+    : RNBridge.getHttpHeaderInfo(text)
 
 export const signedHeaders = async (text?: string): Promise<SignedHeaders> => JSON.parse(await sign(text))
 
