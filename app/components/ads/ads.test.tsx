@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react'
 import type { AdEvent, AdViewProps } from 'app/platform/AdViews'
 import { ThemeProvider } from 'design-kit'
 import type { ReactElement } from 'react'
-import { StyleSheet } from 'react-native'
+import { NativeModules, StyleSheet } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { host } from '../../../simulator/testing'
 import { ADBanner, AdBannerWrap, AdMarqueeWrap, onShowImagePopAd, SingleAdBanner } from '.'
@@ -126,3 +126,9 @@ test.each(['android', 'ios'] as const)(
     expect(host.pages).toHaveLength(1)
   },
 )
+
+test('a host without the advertising module shows no picture', () => {
+  const missing = vi.spyOn(NativeModules, 'QBAdManager', 'get').mockReturnValue(undefined)
+  expect(() => onShowImagePopAd(slotId)).not.toThrow()
+  missing.mockRestore()
+})

@@ -10,5 +10,5 @@ export function onShowImagePopAd(slotId: string, onClick?: () => void) {
     else if (ad) openAd(ad)
   }
   if (isIOS()) RNBridge.showIOSImagePopAd(slotId, follow)
-  else nativeAds().showInterstitialAdView(slotId, follow)
+  else nativeAds()?.showInterstitialAdView(slotId, follow)
 }
