@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { fireEvent, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { load, readJson, readText, save, writeJson, writeText } from './storage'
+import { openPage } from '../../simulator/testing'
+import { load, readJson, readText, removeText, save, writeJson, writeText } from './storage'
 
 afterEach(async () => {
   vi.useRealTimers()
@@ -35,4 +37,28 @@ test('a storage that fails, or holds something else, reads as empty', async () =
     throw new Error('The disk is full')
   })
   expect([await readText('tree'), await writeText('tree', '1')]).toEqual([undefined, false])
+})
+
+test('what a full phone cannot store or remove lasts until the app ends', async () => {
+  await writeText('order', 'A1')
+  const full = vi.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('The disk is full'))
+  const stuck = vi.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('The disk is full'))
+  expect([await writeText('order', 'A2'), await readText('order')]).toEqual([false, 'A2'])
+  expect([await removeText('order'), await readText('order')]).toEqual([false, null])
+
+  full.mockRestore()
+  expect([await writeText('order', 'A3'), await readText('order')]).toEqual([true, 'A3'])
+  await removeText('order')
+  stuck.mockRestore()
+  expect([await removeText('order'), await AsyncStorage.getItem('order')]).toEqual([true, null])
+})
+
+test('on a full phone, a loan step can be left after its offer', async () => {
+  vi.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('The disk is full'))
+  await openPage('LoanOtpVerify', { applyId: 'A1', loanProduct: 'INSTALLMENT_LOAN' })
+  const goBack = () => fireEvent.click(screen.getAllByRole('button', { name: 'Back' })[0] as HTMLElement)
+  goBack()
+  await screen.findByText('Claim')
+  goBack()
+  await screen.findByText('Are you sure want to exit?')
 })

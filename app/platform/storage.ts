@@ -1,21 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fromJson } from 'app/utils/data/readers'
 
+/** What a full phone could not store, until the app ends: texts, and null for a text that could not be removed. */
+const unstored = new Map<string, string | null>()
+
 /** The phone's key-value storage of texts: null where nothing is stored, undefined where the storage fails. */
 export async function readText(key: string): Promise<string | null | undefined> {
   try {
-    return await AsyncStorage.getItem(key)
+    return unstored.has(key) ? unstored.get(key) : await AsyncStorage.getItem(key)
   } catch {
     return undefined
   }
 }
 
-/** Never rejects; resolves with true if the text was stored. */
+/** Never rejects; resolves with true if the phone has stored the text. If not, it lasts until the app ends. */
 export async function writeText(key: string, text: string): Promise<boolean> {
   try {
     await AsyncStorage.setItem(key, text)
+    unstored.delete(key)
     return true
   } catch {
+    unstored.set(key, text)
     return false
   }
 }
@@ -23,8 +28,10 @@ export async function writeText(key: string, text: string): Promise<boolean> {
 export async function removeText(key: string): Promise<boolean> {
   try {
     await AsyncStorage.removeItem(key)
+    unstored.delete(key)
     return true
   } catch {
+    unstored.set(key, null)
     return false
   }
 }
