@@ -1,3 +1,4 @@
+import { numbersIn } from 'app/request'
 import { is_obj } from 'app/utils'
 import { businessLoanRequest } from '../bank/request'
 import { get, post, QUIET } from './merchantRequest'
@@ -111,7 +112,7 @@ export const requestLoanCreditHome = <Home = object>() =>
     url: '/api/business-bff-product/merchant/loan/credit/home',
     method: 'get',
     alwaysSettles: true,
-  })
+  }).then(numbersIn(field => field === 'businessLoanStatus'))
 
 // UNCONFIRMED(back-end): the methods and paths of all below but those of `querySysConfig`.
 

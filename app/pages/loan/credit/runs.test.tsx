@@ -441,12 +441,18 @@ test.each([
   await waitFor(() => expect(host.pages).toMatchObject([page]))
 })
 
+/** What the back-end answers, with what this layer would read as missing or as a number. */
+const OPENED = { applyStatus: '2', creditLimit: null }
+
 test.each([
-  ['YA_CARD', CreditType.OpenAccount, { creditSuccess: true, allowConfig: true }],
+  ['YA_CARD', CreditType.OpenAccount, { creditSuccess: true, allowConfig: true, creditResult: OPENED }],
   ['INSTALLMENT_RAISE_AMOUNT', CreditType.RaiseAmount, { creditSuccess: false, errorMsg: 'Not yet' }],
 ])("the result for %s is the host's", async (product, type, result) => {
   credit.steps = []
-  server.use(post(RAISE, () => fail('CL000500', 'Not yet')))
+  server.use(
+    post(RAISE, () => fail('CL000500', 'Not yet')),
+    post('/api/cfront/yacard/openAccount', () => ok(OPENED)),
+  )
   await start(type, product)
   await waitFor(() => expect(host.commandsSent('credit/result')).toMatchObject([result]))
 })

@@ -8,7 +8,7 @@ const CODES = [
   // The first is how the back-end spells a card bill's status.
   ...['stauts', 'orderStatus'],
   ...['productSubID', 'enable', 'enable2', 'extensionTag', 'tempUnlock', 'existPaymentLink', 'raiseCategory'],
-  ...['reductionWay', 'discountType', 'earlyDeductType', 'outstandingBillCount'],
+  ...['reductionWay', 'discountType', 'earlyDeductType', 'outstandingBillCount', 'routeId'],
 ]
 
 /** Amounts, rates and spans of time, by the last word of their names: a "birthday" is none. */

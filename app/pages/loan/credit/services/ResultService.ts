@@ -2,6 +2,7 @@ import RNBridge from 'app/bridge'
 import { currentWebHost, KovaloCard_WebHost } from 'app/bridge/environment'
 import { pageToWebView, rnPrefix } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
+import { asReceived } from 'app/request'
 import { CreditType } from '../../shared/constants'
 import { CreditRouteSession, popQBCardCreditProcess, showVeltoCreditResult } from '../route'
 import { creditRun } from '../route/creditRun'
@@ -55,7 +56,7 @@ export class ResultService extends BaseService {
     const { data } = outcome
     try {
       if (this.creditInfo.loanProduct === INSTALLMENT_RAISE) {
-        const raise = { raiseData: data ?? {}, allowConfig: false, needAutoBack: true }
+        const raise = { raiseData: asReceived(data ?? {}), allowConfig: false, needAutoBack: true }
         showVeltoCreditResult({ ...this.veltoResult(outcome), ...raise })
       } else {
         this.openLoanCreditResult(data ? { raiseAmountData: JSON.stringify(data) } : {})
@@ -73,7 +74,7 @@ export class ResultService extends BaseService {
       applyId: dataResult.applyResult.applyId,
       loanProduct: creditInfo.loanProduct,
       errorMsg: respMsg,
-      creditResult: data ?? {},
+      creditResult: asReceived(data ?? {}),
     }
   }
 

@@ -1,3 +1,4 @@
+import { asReceived } from 'app/request'
 import { wait } from 'app/utils'
 import { CreditType } from '../../shared/constants'
 import { fetchCreditServiceOperate } from '../records'
@@ -23,7 +24,8 @@ export class RouteService extends BaseService {
     const { applyId } = applyResult
     try {
       const operate = fetchCreditServiceOperate(loanProduct, type)
-      syncCreditData(applyId, loanProduct, customerTag, bindCard, operate, JSON.stringify(routeInfoList))
+      const routes = JSON.stringify(routeInfoList.map(asReceived))
+      syncCreditData(applyId, loanProduct, customerTag, bindCard, operate, routes)
       if (!routeInfoList.length) return
       const session = CreditRouteSession.getInstance()
       const context = { applyId, loanProduct, customerTag }

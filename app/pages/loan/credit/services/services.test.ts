@@ -71,17 +71,18 @@ test.each([true, 'true'])(
   'the layer leaves out the steps of the host, and the operator check when it may be skipped: %o',
   async skips => {
     const operator = step(4, 'Operator', '/credit_score/all_operate_wavecord_activity')
+    const bank = { ...step(5, 'Bank'), routeId: '5', iconUrlV2: null }
     server.use(
       post('/api/cfront/wavecord/skip', () => ok(skips)),
       post('/api/cfront/yacard/query/loanRoute', () =>
         ok({
           customerTag: 'NORMAL',
           routeInfoList: [
-            { ...step(1, 'SYSTEM_PERMISSION'), routePath: null },
+            { ...step(1, 'SYSTEM_PERMISSION'), routeId: '1', routePath: null },
             step(2, 'SYSTEM_PERMISSION'),
             step(3, 'Card', '/COREIMPL/BIND_NEW_BANK_ACCOUNT'),
             operator,
-            step(5, 'Bank'),
+            bank,
           ],
         }),
       ),
@@ -93,5 +94,9 @@ test.each([true, 'true'])(
         .getStepsSnapshot()
         .routeInfoList.map(({ routeId }) => routeId)
     await waitFor(() => expect(shown()).toEqual(skips === true ? [2, 5] : [2, 4, 5]))
+    // The host gets the steps as the back-end has sent them.
+    const told = () => host.commandsSent('credit/creditManager') as { routeInfoList?: string }[]
+    const steps = () => told().flatMap(({ routeInfoList }) => (routeInfoList ? JSON.parse(routeInfoList) : []))
+    await waitFor(() => expect(steps().at(-1)).toEqual(bank))
   },
 )
