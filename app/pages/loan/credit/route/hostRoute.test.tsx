@@ -116,7 +116,8 @@ test('only a move that fits the route is answered, and once', async () => {
   const move = (name: string, request: unknown, tag = Math.random()) =>
     host.notify(name, { rn_key_params: request, rn_key_event_tag: `${tag}` })
 
-  // Before any start a move brings its own piece of the route along.
+  // Before any start a move brings its own piece of the route along. The last run of the layer has been handed in.
+  Object.assign(run, { isActive: true, ends: ['RouteEnd'] })
   await move('NoticeCreditRoutePrevious', JSON.stringify(at(info, bank, null)))
   await move('NoticeCreditRouteNext', 'no record')
   await move('NoticeCreditRouteNext', at(info, bank, card), 1)

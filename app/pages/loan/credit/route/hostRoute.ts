@@ -119,8 +119,12 @@ export function mirrorHostRoute(): () => void {
     NoticeCreditRouteNext(notice) {
       if (isRepeated('next', notice) || !notice.rn_key_params) return
       const request = asText(notice.rn_key_params)
-      route ??= readPiece(request)
-      if (!route) return
+      if (!route) {
+        route = readPiece(request)
+        if (!route) return
+        // A run that was handed in would take the host's route for its own.
+        if (creditRun().isHandedIn()) creditRun().clearData()
+      }
       if (creditRun().isCreditFromRN()) moveFromRN(route, 'next', request)
       else report(route, 'next', route.next(request))
     },
