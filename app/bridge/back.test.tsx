@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, renderHook } from '@testing-library/react'
 import { wait } from 'app/utils'
+import { frontId } from 'design-kit/overlay/portal'
 import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
@@ -50,7 +51,7 @@ test('on Android a screen has gone before the host page that it opened is left',
   expect(container.getCurrentRoute()?.name).toBe('List')
 
   await openPage('RemitHome')
-  const first = { isFocused: () => true, canGoBack: () => false } as Navigation
+  const first = { isFocused: () => true, canGoBack: () => false, getId: frontId } as Navigation
   act(renderHook(() => useLeaveUnseen(first)).result.current)
   expect(host.showsLayer).toBe(true)
   await host.show('another app')

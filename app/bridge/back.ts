@@ -1,4 +1,5 @@
 import { useIsOpen } from 'app/utils'
+import { frontId } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
@@ -23,7 +24,7 @@ export const backToPage = <Name extends RouteName>(
 export function registerBackHandler(navigation: Navigation, onBack?: () => void): () => void {
   const back = onBack ?? (() => RNBridge.pop(navigation))
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    if (!navigation.isFocused()) return false
+    if (!navigation.isFocused() || frontId() !== navigation.getId()) return false
     back()
     return true
   })

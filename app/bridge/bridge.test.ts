@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { ThemeProvider } from 'design-kit'
 import { useIsCovered } from 'design-kit/overlay/cover'
+import { frontId } from 'design-kit/overlay/portal'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { openNewCashier, pageToCashier } from './cashier'
@@ -131,7 +132,7 @@ test.each([
   ['does nothing when its screen has already closed', false, false, 0, 0],
 ])('pop %s', (_, isFocused, canGoBack, back, closed) => {
   const goBack = vi.fn()
-  RNBridge.pop(fakeNavigation({ isFocused: () => isFocused, canGoBack: () => canGoBack, goBack }))
+  RNBridge.pop(fakeNavigation({ isFocused: () => isFocused, canGoBack: () => canGoBack, goBack, getId: frontId }))
   expect(goBack).toHaveBeenCalledTimes(back)
   expect(host.exit).toHaveBeenCalledTimes(closed)
 })

@@ -53,10 +53,10 @@ const open = (group: string, args: { orderAmount: number; orderNo: string; [fiel
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
 }
 
-/** An amount of 0 means that a reply or a form lacked it. A toast then says that it must be more. */
+/** An amount of 0 means that a reply or a form lacked it. A toast then says that no checkout opens. */
 function isPayable(amount: number) {
   if (amount > 0) return true
-  RNBridge.showLongToast('The amount has to be above ₦0.')
+  RNBridge.showLongToast('We could not open the payment. Please try again.')
   return false
 }
 

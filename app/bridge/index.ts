@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { asked, askedWith } from 'design-kit/overlay/cover'
+import { whenInFront } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import {
   type AdClickEvent,
@@ -48,12 +49,15 @@ async function getVersionCode(): Promise<number> {
   return digits
 }
 
-/** Goes back one screen; at the first one the host closes the layer. */
+/**
+ * Goes back one screen; at the first one the host closes the container. It closes the one in front, so this waits while
+ * another one covers the screen.
+ */
 function pop(navigation: Navigation) {
   // A second tap, while the screen is already leaving, must not take the next one along.
   if (!navigation.isFocused()) return
   if (navigation.canGoBack()) navigation.goBack()
-  else nativeHost().exit()
+  else whenInFront(navigation.getId(), () => nativeHost().exit())
 }
 
 /** Back to the host's first page, or to the stack's first screen on hosts that lack this. */

@@ -51,6 +51,7 @@ export interface Navigation
     | 'pop'
     | 'popToTop'
     | 'dispatch'
+    | 'getId'
     | 'getState'
     | 'addListener'
     | 'isFocused'

@@ -3,8 +3,9 @@ import { isAppActive, onAppActiveChange } from 'app/platform/appState'
 import { byItself } from 'app/utils/interaction/byItself'
 import { onFailedPress } from 'app/utils/interaction/useOneAtATime'
 import { onNewDay } from 'app/utils/time/today'
+import { wait } from 'app/utils/time/wait'
 import { isUncovered, onCoverChange } from 'design-kit/overlay/cover'
-import { useContainer } from 'design-kit/overlay/portal'
+import { frontId, useContainer, whenInFront } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import type { Navigation } from './navigation'
@@ -23,6 +24,7 @@ export function useSight(given?: Navigation) {
      * a delay.
      */
     isVisible: () => screen.isInFront() && isUncovered(),
+    untilInFront: () => untilInFront(container),
     /** Calls back whenever one of the two may have changed. Returns the unsubscribe function. */
     onChange(look: () => void) {
       const stops = [
@@ -55,18 +57,32 @@ export function useSight(given?: Navigation) {
 const TOGETHER = 50
 
 /**
+ * Resolves at once, or when the member is back if the host has opened another container over this screen. Await it after
+ * a request, before you open a dialog or a page of the host, or call `RNBridge.exit`: these always go to the container
+ * in front.
+ */
+export async function untilInFront(navigation: Pick<Navigation, 'getId'>) {
+  const id = navigation.getId()
+  if (frontId() === id) return
+  await new Promise<void>(resolve => whenInFront(id, resolve))
+  // Otherwise `useOnComeBack` would take this return for the one from the page that now opens.
+  await wait(4 * TOGETHER)
+}
+
+/**
  * Calls back once whenever the member returns to this screen: from another screen or container, a page of the host or
  * another app. A new day counts as a return too. It does not run while anything covers the screen, nor when the screen
  * opens. `since` is the `performance.now()` time of the return: data that was requested later is fresh. Requests in the
  * callback count as sent by the screen itself (`byItself`). With `hearsFailures` it also runs after a press on the
- * screen has failed.
+ * screen has failed: if there was no return, `isReturn` is false.
  */
-export function useOnComeBack(callback: (since: number) => unknown, hearsFailures = false) {
+export function useOnComeBack(callback: (since: number, isReturn: boolean) => unknown, hearsFailures = false) {
   const screen = useSight()
   const comeBack = useEffectEvent(callback)
   useEffect(() => {
     // A part of the screen may mount while the host's sign-in lies over it.
     let wasAway = !screen.isInFront()
+    let hasFailed = false
     /** Data that was requested earlier is stale. */
     let staleUntil = 0
     let timer: ReturnType<typeof setTimeout>
@@ -75,11 +91,12 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
       const isInFront = screen.isInFront()
       if (!isInFront) wasAway = true
       if (!screen.isVisible()) staleUntil = performance.now()
-      else if (wasAway) {
+      else if (wasAway || hasFailed) {
+        const isReturn = wasAway
         const since = Math.max(staleUntil, performance.now() - TOGETHER)
         timer = setTimeout(() => {
-          wasAway = false
-          byItself(() => comeBack(since))
+          wasAway = hasFailed = false
+          byItself(() => comeBack(since, isReturn))
         }, TOGETHER)
       }
     }
@@ -89,7 +106,8 @@ export function useOnComeBack(callback: (since: number) => unknown, hearsFailure
     }
     function failed() {
       staleUntil = performance.now()
-      returned()
+      hasFailed = true
+      look()
     }
     const stops = [
       screen.onChange(look),

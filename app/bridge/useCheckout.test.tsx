@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react'
+import { act, render, renderHook, waitFor } from '@testing-library/react'
 import { ThemeProvider } from 'design-kit'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '../../simulator/host/stage'
@@ -75,10 +75,25 @@ test('a screen that has closed opens no checkout, and neither does an order with
   expect(host.showing).toBeUndefined()
 })
 
+test('while another page of the host covers the form, the checkout waits for the return', async () => {
+  const { result } = openForm()
+  let answer = (_: { orderNo: string; open: () => void }) => {}
+  const order = new Promise<Parameters<typeof answer>[0]>(resolve => {
+    answer = resolve
+  })
+  act(() => void result.current.pay(() => order))
+  const above = render(<ThemeProvider />)
+  await act(async () => answer({ orderNo: 'A1', open }))
+  expect(host.showing).toBeUndefined()
+  above.unmount()
+  await host.answer('paid')
+  await waitFor(() => expect(onReturn.mock.calls).toEqual([['success']]))
+})
+
 test.each([0, -5, Number.NaN, undefined as never])('no checkout opens for %s', amount => {
   openNewCashier(amount, 'A1', 'bf')
   pageToCashier(amount, 'A1', 'x5', '85')
-  expect(host.toasts).toEqual(Array(2).fill('The amount has to be above ₦0.'))
+  expect(host.toasts).toEqual(Array(2).fill('We could not open the payment. Please try again.'))
   expect([host.pages, host.commandsSent('new_cashier/open')]).toEqual([[], []])
 })
 

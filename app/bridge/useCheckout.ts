@@ -63,6 +63,8 @@ export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
       const order = await create()
       if (!order || !isOpen.current) return
       if (!order.orderNo) throw new Error('The reply names no order')
+      await screen.untilInFront()
+      if (!isOpen.current) return
       awaitOrder(order.orderNo)
       opened.current = {}
       const isCovered = screen.covered(SLOWEST)

@@ -1,7 +1,9 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
 import { onMemberChange } from 'app/bridge/memberChange'
+import { BottomSheet } from 'app/components/frame/BottomSheet'
 import { Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
@@ -52,7 +54,29 @@ const Order = ({ navigation }: { navigation: Navigation }) => {
   tellOutcome = () => navigation.replace(runTimeRoute('Start'), { isPaid: true })
   return <Text onPress={() => navigation.navigate(runTimeRoute('Form'))}>Another form</Text>
 }
-for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy, Form, Order })) {
+/** A page whose request is answered later, and then closes it, or opens a step with its own way back. */
+const reply = { refuse() {}, accept() {} }
+const Waiting = ({ navigation }: { navigation: Navigation }) => {
+  reply.refuse = () => RNBridge.pop(navigation)
+  reply.accept = () => navigation.navigate(runTimeRoute('Step'))
+  return <Text>Waiting</Text>
+}
+const Step = ({ navigation }: { navigation: Navigation }) => {
+  useBackHandler(navigation, () => {})
+  return <BottomSheet visible title="Step" onClose={() => {}} />
+}
+for (const [name, component] of Object.entries({
+  Start,
+  Light,
+  Dark: Theme,
+  Lost,
+  Broken,
+  Policy,
+  Form,
+  Order,
+  Waiting,
+  Step,
+})) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -105,6 +129,24 @@ test('a screen that another one covers is replaced beneath it, and one that has 
   await host.back()
   await waitFor(() => expect(screen.queryByText('{"isPaid":true}')).toBeNull())
   expect(screen.getByText('Order')).toBeTruthy()
+})
+
+test('a page that the host has covered with another one closes after that one, and leaves the back button alone', async () => {
+  await openPage('Waiting')
+  await openPage('Form')
+  fireEvent.click(await screen.findByText('Empty'))
+  act(reply.refuse)
+  expect(await screen.findByText('Typed')).toBeTruthy()
+  await host.back()
+  expect(host.showsLayer).toBe(false)
+
+  await openPage('Waiting')
+  await openPage('Form')
+  act(reply.accept)
+  expect(await screen.findByText('Step')).toBeTruthy()
+  await host.back()
+  await waitFor(() => expect(screen.queryByText('Empty')).toBeNull())
+  expect(screen.getByText('Step')).toBeTruthy()
 })
 
 test.each(['Go on', 'Start anew'])('a screen that this version lacks opens as not found: %s', async button => {

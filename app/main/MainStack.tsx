@@ -9,7 +9,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import RNBridge from 'app/bridge'
 import { darkTheme, lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
-import { useState } from 'react'
+import { ContainerId } from 'design-kit/overlay/portal'
+import { type ComponentProps, useContext, useState } from 'react'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 import { screenOf } from './screens'
 import { useMemberRound } from './useMemberRound'
@@ -17,6 +18,11 @@ import { useMemberRound } from './useMemberRound'
 export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: string]: unknown }
 
 const Stack = createNativeStackNavigator()
+
+/** `navigation.getId()` returns the id of the container. */
+const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+  <Stack.Navigator {...props} id={useContext(ContainerId)} />
+)
 
 const TRANSPARENT = { presentation: 'transparentModal', animation: 'fade' } as const
 
@@ -79,7 +85,7 @@ export default function MainStack(params: StartParams) {
         }}
         documentTitle={{ enabled: false }}
       >
-        <Stack.Navigator
+        <Navigator
           screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
           UNSTABLE_router={original => ({
             getStateForAction(state, action, options) {
@@ -101,7 +107,7 @@ export default function MainStack(params: StartParams) {
               options={record.isTransparent ? TRANSPARENT : undefined}
             />
           ))}
-        </Stack.Navigator>
+        </Navigator>
       </NavigationContainer>
     </ThemeProvider>
   )

@@ -65,10 +65,22 @@ export function useIsInFront(): boolean {
   return usePortal(({ containers }) => containers.at(-1) === id)
 }
 
+/** Runs the action at once, or as soon as this container is in front. If it closes before, the action never runs. */
+export function whenInFront(id: string | undefined, action: () => void) {
+  if (frontId() === id) return action()
+  const stop = usePortal.subscribe(({ containers }) => {
+    const isInFront = containers.at(-1) === id
+    if (!isInFront && containers.includes(id ?? '')) return
+    stop()
+    if (isInFront) action()
+  })
+}
+
 /** The container around this component. A change does not re-render the component. */
 export function useContainer() {
   const id = useContext(ContainerId)
   return {
+    getId: () => id,
     isInFront: () => frontId() === id,
     /** Calls back whenever that may have changed. Returns the unsubscribe function. */
     onChange: usePortal.subscribe,

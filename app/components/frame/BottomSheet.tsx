@@ -1,3 +1,4 @@
+import { useSight } from 'app/bridge/sight'
 import { CloseButton, deviceHeight, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Animated, BackHandler, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native'
@@ -32,6 +33,7 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
   const { bottom } = useSafeAreaInsets()
   const offset = useAnimatedValue(deviceHeight)
   const opacity = useAnimatedValue(0)
+  const screen = useSight()
   const close = useEffectEvent(onClose)
   /** A moving sheet ignores touches: a double tap on its opener would hit the background, or a passing button. */
   const isMoving = useRef(true)
@@ -47,6 +49,7 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
       isMoving.current = false
     })
     const backButton = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!screen.isInFront()) return false
       close()
       return true
     })
