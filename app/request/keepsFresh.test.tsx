@@ -205,6 +205,22 @@ test('a refused press reads the page in front again, unseen; what a page does by
   expect(requests(PATH)).toHaveLength(3)
 })
 
+test('a press without a network leaves the form, whatever is in doubt; a return does not', async () => {
+  let press!: ReturnType<typeof useOneAtATime>['run']
+  openContainer(() => {
+    press = useOneAtATime().run
+    return <Balance />
+  })
+  await screen.findByText('Balance 1')
+  network.mode = 'offline'
+  await act(() => press(() => Promise.reject('lost')).catch(() => load.doubt()))
+  await waitFor(() => expect(requests(PATH)).toHaveLength(2))
+  await act(() => wait(100))
+  expect(load).toMatchObject({ data: 1, isLoading: false, hasFailed: false })
+  await waysBack['a page of the host'](() => {})
+  await screen.findByText('Loading failed')
+})
+
 test('on iOS an answer that comes beneath the checkout leaves the doubt', async () => {
   host.facts.platform = 'ios'
   openContainer()

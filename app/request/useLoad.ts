@@ -23,7 +23,7 @@ export interface LoadOptions<Data> {
   keepsPrevious?: boolean
   /**
    * Reloads in the background whenever the member returns to the screen, on a new day, and after a press on the page has
-   * failed. A failure shows no message and keeps the old data, except after `doubt`. `onData` runs as always.
+   * failed. A failure shows no message and keeps the old data, except on a return after `doubt`. `onData` runs as always.
    */
   keepsFresh?: boolean
   /** Ignores a new load while another one runs. Otherwise the new load replaces it, as a new key always does. */
@@ -130,7 +130,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       return outcome.data
     }
     change(shown => {
-      const data = doubted || shown.isPrevious ? undefined : shown.data
+      const followsPress = isUnasked && wait === 'nothing'
+      const data = (doubted && !followsPress) || shown.isPrevious ? undefined : shown.data
       if (isUnasked && data !== undefined) return { ...shown, wait: undefined }
       return { question: asked, data, failure: outcome, wantsMore: isMore }
     })
@@ -148,7 +149,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
   }, [isMoreDue])
 
   /** Runs when the member returns, maybe from signing in, or when a press has failed: the data may be stale. */
-  function lookAgain(since: number) {
+  function lookAgain(since: number, isReturn: boolean) {
     const { wait, data, failure } = latest.current.state
     const hasLedToHost = isLeftToHost(failure?.error)
     // A newer load may be running already: the page reloads after the failed press, or a new day is a new key.
@@ -157,8 +158,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     // A load with a visible loader starts again with the same loader.
     if (isSeen(wait)) return run(wait)
     const isFirst = hasLedToHost && data === undefined
-    // The loader hides figures from before the checkout: nobody may pay by them again.
-    return run(doubt.current || isFirst ? 'loader' : 'nothing', true)
+    // The loader hides figures from before the checkout: nobody may pay by them again. A failed press leaves its form.
+    return run((isReturn && doubt.current) || isFirst ? 'loader' : 'nothing', true)
   }
   useOnComeBack(lookAgain, keepsFresh)
 
@@ -191,7 +192,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     refresh: () => run('nothing'),
     /**
      * Marks the data as possibly stale. Call it after a change, whether that succeeded or failed, and when a checkout
-     * opens. Until a newer load has resolved, a failed load removes the data, and the member's return shows the loader.
+     * opens. Until a newer load has resolved, a failed load removes the data, unless it only follows a failed press, and
+     * the member's return shows the loader.
      * Do not call it before the change: a member who leaves the app and returns meanwhile would load the old data
      * again, which clears the mark.
      */
