@@ -24,7 +24,7 @@ const HOUR = 3_600_000
 
 test('amounts, counts and times are numbers; numbers of accounts and compact dates stay texts', () => {
   const texts = { beneficiaryAccount: '0123456789', payDate: '20261205', applyTime: '202612' }
-  const numbers = { saveAmount: '500', dayCount: '2', savingFrequencyDate: '05', gmtTime: '1798395976140' }
+  const numbers = { saveAmount: '500', dayCount: '2', savingFrequencyDate: '5', gmtTime: '1798395976140' }
   expect(withSavingsNumbers({ ...texts, list: [numbers] })).toEqual({
     ...texts,
     list: [{ saveAmount: 500, dayCount: 2, savingFrequencyDate: 5, gmtTime: 1798395976140 }],

@@ -285,6 +285,7 @@ test('a plan passes PIN and risk page, and never shows the fee of an earlier amo
   await press('Confirm')
   await host.answer()
   await host.answer()
+  expect(JSON.parse(String(host.pages.at(-1)?.params.extra_rn_data))).toMatchObject({ checkType: '1', remark: null })
   await shown('Every Day')
   expect(requests(api('autoInvestment/createAutoInvestment'))).toMatchObject([
     { fundId: 'AGF', autoSaveAmount: 3_000_000, savingFrequencyType: 1, savingFrequencyDate: '0', saveNow: null },

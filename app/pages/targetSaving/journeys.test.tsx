@@ -48,6 +48,7 @@ test('a newcomer creates a target, tops it up, and finds it on the home page', a
   await press('Create Target', 2)
   await host.answer()
   await expect.poll(() => host.pages.at(-1)?.path).toBe('/coreImpl/risk_control_verify')
+  expect(JSON.parse(String(host.pages.at(-1)?.params.extra_rn_data))).toMatchObject({ checkType: '1', remark: null })
   expect(screen.queryByText('Target created successfully')).toBeNull()
   await host.answer()
   await top('My Savings')

@@ -3,6 +3,7 @@ import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
 import { sum } from '../lists'
 import { fail, get, ok, post, type Reply } from '../reply'
+import { askForRiskCheck } from '../riskChecks'
 import { advanceOf, offerOf } from './advances'
 import { interestSwitchStatus } from './common'
 import { balanceOf, entriesOf, entryOf, pageOf, placeOrder, RESULT_STATUS, saver } from './ledger'
@@ -284,7 +285,7 @@ export const handlers = [
     const targetPic = body.targetCategory ? pictureOf(body.targetCategory) : ''
     const target = addTarget({ ...fieldsOf(body), targetPic, isLocked: body.openStrictMode })
     if (body.targetType === 2) publish(target, body.targetDesc)
-    return ok({ tsId: target.tsId, isNeedVerify: isFirst })
+    return ok({ tsId: target.tsId, isNeedVerify: isFirst, ...(isFirst && askForRiskCheck(() => {})) })
   }),
   post(
     '/api/finance-saving-product/v1/targetSaving/updateTarget',

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
-import { isVerdict, markTold, TRY_AGAIN } from 'app/request'
+import { asReceived, isVerdict, markTold, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
 import { tellOrderFailure, tellRefusal } from '../steps'
@@ -53,7 +53,7 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
     const plan = (reply.data ?? {}) as PlanReply
     if (plan.status === REFUSED_FOR_RISK) {
       RNBridge.showShortToast(reply.respMsg || 'Failed to set Auto-Invest plan due to risk factor violation')
-    } else if (plan.status !== NEEDS_RISK_CHECK || (await passRiskCheck(plan))) return plan
+    } else if (plan.status !== NEEDS_RISK_CHECK || (await passRiskCheck(asReceived(plan)))) return plan
   }
 
   const save = (body: PlanBody, saveNow: 1 | null) =>

@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { AmountEntry, describeSchedule, scheduleOf, tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
-import { isLeftToHost, useLoad } from 'app/request'
+import { asReceived, isLeftToHost, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Flex, Switch, Text, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -69,7 +69,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
     }
     const body = targetBody(plan, choices, zoneOffset())
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
-    const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(data)))
+    const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(asReceived(data))))
     if (!isVerified || !isOpen.current) return
     // Remove the forms at once: going back to them would create a second target.
     Toast.success({ content: isEdit ? ADJUST_TARGET_SUCCESS : CREATE_TARGET_SUCCESS })

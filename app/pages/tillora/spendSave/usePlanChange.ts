@@ -3,7 +3,7 @@ import { holdScreenUntilCovered, withBlockingLoader } from 'app/bridge/hostLoade
 import { pageToOrderCS } from 'app/bridge/links'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { tellRefusal } from 'app/components/savings'
-import { failureOf, TRY_AGAIN } from 'app/request'
+import { asReceived, failureOf, TRY_AGAIN } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -28,7 +28,7 @@ function tellPlanFailure(error: unknown, { operateType }: PlanChange) {
 async function queryNeedVerify(change: PlanChange) {
   if (!(await askForPin({ path: '/account/authentication', requestCode: 100 }))) return false
   const { data } = await withBlockingLoader(() => isNeedVerify({ ...change, isBlackBox: true }))
-  return !data?.isNeedVerify || passRiskCheck(data)
+  return !data?.isNeedVerify || passRiskCheck(asReceived(data))
 }
 
 /**
