@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
+import { untilInFront } from 'app/bridge/sight'
 import { failureOf, type Load, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause, wait } from 'app/utils'
 import { Modal } from 'design-kit'
@@ -58,7 +59,7 @@ export function usePayout(navigation: Navigation, available: Pick<Load<unknown>,
       (await run(() =>
         // The loader also covers the wait: the form must not change before the order is sent.
         withPageLoading(async () => {
-          await checkLimit()
+          await checkLimit().finally(() => untilInFront(navigation))
           await wait(leavingTime())
           return true
         }),

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { openDatePicker } from 'app/bridge/commands'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { FormCard, InfoMark, License, PageFoot, SavingsPage } from 'app/components/savings'
 import { ONE_DAY_INTERVAL } from 'app/constants'
 import { dataOf, toastFailure } from 'app/request'
@@ -73,7 +74,8 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     logClick('SetFreeWithdrawalDays_Submit_Click')
     run(() => withBlockingLoader(() => setWithdrawDateConfig(period, day))).then(isSaved => {
       // Back past the page that showed the old days.
-      if (isSaved) navigation.getState().index >= 2 ? navigation.pop(2) : RNBridge.exit()
+      if (isSaved)
+        navigation.getState().index >= 2 ? navigation.pop(2) : void untilInFront(navigation).then(RNBridge.exit)
     }, toastFailure)
   }
 

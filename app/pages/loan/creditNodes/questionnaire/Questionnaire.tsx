@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { untilInFront } from 'app/bridge/sight'
 import { LoadFailed } from 'app/components'
 import { adjustRatio, isFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, TextField, useTheme } from 'design-kit'
@@ -67,7 +68,9 @@ export default function Questionnaire({
   useBackHandler(navigation, leave)
   const toggle = (at: number) =>
     setPositions(positions.includes(at) ? positions.filter(each => each !== at) : [...positions, at])
-  const submit = () => void submitReasons(positions, words).then(isSaved => isSaved && navigateBack())
+  const submit = async () => {
+    if (await submitReasons(positions, words)) await untilInFront(navigation).then(navigateBack)
+  }
 
   return (
     <PlainPage

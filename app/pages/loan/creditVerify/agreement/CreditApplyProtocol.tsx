@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { CheckBox } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -56,6 +57,7 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
   const onConfirm = () =>
     void run(async () => {
       await behindHostLoader(() => cashSign({}))
+      await untilInFront(navigation)
       const manager = CreditManager.getInstance()
       if (!manager.hasRun()) return backToLoanHome(navigation)
       sessionAbove(navigation)

@@ -1,9 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime, useToday } from 'app/utils'
-import { Box, type DialogHandle, Modal } from 'design-kit'
+import { Box, type DialogHandle, Modal, useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
@@ -20,7 +21,9 @@ import { type DailyRepaymentParams, useDailyRepaymentTrial } from './useDailyRep
 const MOST_DAYS = 30
 
 /** Where the owner of a financed phone buys days of use. */
-export default function MobileInstallmentDailyRepaymentHome(_: {
+export default function MobileInstallmentDailyRepaymentHome({
+  navigation,
+}: {
   navigation: Navigation
   route: { params?: DailyRepaymentParams }
 }) {
@@ -32,6 +35,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   const offer = useRef<DialogHandle>(undefined)
   // Its prices are those of the day.
   const today = useToday()
+  const day = useLatest(today)
   useEffect(() => () => offer.current?.close(), [today])
 
   const orderChoice = () => createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
@@ -40,7 +44,8 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
     const preview = await previewing.run(async () => ({
       prices: await behindHostLoader(trial.previewKeepActiveAmounts),
     }))
-    if (!preview || !isOpen.current) return
+    await untilInFront(navigation)
+    if (!preview || !isOpen.current || day.current !== today) return
     if (!preview.prices) return toastRepayFailure()
     const { oneDayNaira, threeDayNaira } = preview.prices
     // Less than three days are owed.
