@@ -10,6 +10,7 @@ import { isRefusal } from './refusal'
 const unanswered = new Set<string>()
 onMemberChange(() => unanswered.clear())
 
+// UNCONFIRMED(back-end): that the status of an application is not PENDING before it is submitted.
 /**
  * Submits an application with `send`, and returns the back-end's record of it. If the reply is lost, a second attempt
  * is refused, so the application's status shows whether the first was accepted. `before` is the status of an
@@ -25,9 +26,9 @@ export async function handIn<Data extends object>(
   } catch (error) {
     if (!applyId || isToldByPage(error)) throw error
     if (!isRefusal(error)) unanswered.add(applyId)
+    if (!unanswered.has(applyId)) throw error
     const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
-    const isDecided = unanswered.has(applyId) && !!data?.applyStatus && data.applyStatus !== before
-    if (!isDecided && data?.applyStatus !== APPLY_STATUS.PENDING) throw error
+    if (!data?.applyStatus || data.applyStatus === before) throw error
     unanswered.delete(applyId)
     return data
   }

@@ -141,14 +141,20 @@ test('an application is handed in once however often the last step is confirmed,
   await pass(1)
   expect(waiting).toHaveLength(1)
 
-  await answer(fail('CL000500', 'Try again in a minute'))
-  expect(host.toasts).toEqual(['Try again in a minute'])
-  expect(hasLoader()).toBe(false)
-  await tap('Next')
+  for (const [reply, toast] of [
+    [fail('CL000500', 'Try again in a minute'), 'Try again in a minute'],
+    [ok(), 'Unknown error'],
+  ] as const) {
+    await answer(reply)
+    await waitFor(() => expect(host.toasts.at(-1)).toBe(toast))
+    expect(hasLoader()).toBe(false)
+    await pass(1)
+    await tap('Next')
+  }
   Object.assign(credit.applications[0] ?? {}, { status: 1 })
   await answer(ok({ applyStatus: 1 }))
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
-  expect(requests(SUBMIT)).toMatchObject([{ auditReSubmit: true }, { applyId: DECLINED, auditReSubmit: true }])
+  expect(requests(SUBMIT)).toMatchObject(Array(3).fill({ applyId: DECLINED, auditReSubmit: true }))
 })
 
 test('an application whose reply was lost reaches its result all the same, and is not handed in again', async () => {
@@ -211,11 +217,14 @@ test.each(['offline', 'refuse'] as const)(
   },
 )
 
-test('a refusal is told although the account is open already', async () => {
+test.each([
+  ['is still open', 1],
+  ['has led to an open account', 2],
+])('a refusal is told although the application %s', async (_, status) => {
   credit.steps = []
   server.use(
     post(SUBMIT, () => {
-      Object.assign(credit.applications.at(-1) ?? {}, { status: 2 })
+      Object.assign(credit.applications.at(-1) ?? {}, { status })
       return fail('CL000403', 'This is not your account')
     }),
   )
@@ -396,6 +405,8 @@ test('an application handed in unseen tells its caller alone; the end of the ste
   manager.goOnOpenAccountWithReturnApply(tellStatus)
   await answer(fail('CL000500', 'Not now'))
   manager.goOnOpenAccountWithReturnApply(tellStatus)
+  await answer(ok())
+  manager.goOnOpenAccountWithReturnApply(tellStatus)
   await answer(ok({ applyStatus: 3 }))
   expect(tellStatus.mock.calls).toEqual([[credit.applications.at(-1)?.applyId, 3]])
   expect(host.pages).toHaveLength(1)
@@ -403,6 +414,7 @@ test('an application handed in unseen tells its caller alone; the end of the ste
   void manager.onRouteEndAction('RouteEnd')
   await answer(ok({ applyStatus: 1 }))
   expect(requests(SUBMIT)).toMatchObject([
+    { channelEnum: 'RETURN_APPLY' },
     { channelEnum: 'RETURN_APPLY' },
     { channelEnum: 'RETURN_APPLY' },
     { channelEnum: 'HOME' },

@@ -1,5 +1,5 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { openVeltoAccount, submit } from '../../api/applicationService'
+import { openVeltoAccount } from '../../api/applicationService'
 import { SubmittingHandler } from './SubmittingHandler'
 
 /** Called for an application that was submitted again without a result screen. */
@@ -38,8 +38,8 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
       const channel = returnApplyCallback ? OpenAccountCreditHandler.RETURN_APPLY_CHANNEL : channelEnum
       const params = await this.prepareSubmitParams(channel)
       if (!returnApplyCallback || loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN) this.showLoading()
-      const data = await this.handIn(() => submit(params))
-      if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data?.applyStatus ?? 0)
+      const data = await this.submit(params)
+      if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data.applyStatus ?? 0)
       else await this.showResult({ success: true, data })
     })
 }

@@ -1,5 +1,4 @@
 import { APPLY_STATUS } from 'app/constants'
-import { submit } from '../../api/applicationService'
 import { ApplyResult } from '../records'
 import { SubmittingHandler } from './SubmittingHandler'
 
@@ -27,7 +26,7 @@ export class ReviewCreditHandler extends SubmittingHandler {
     return this.close('reviewBySubmit', async () => {
       this.showLoading()
       const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
-      const data = await this.handIn(() => submit({ ...params, auditReSubmit: true }), APPLY_STATUS.FAILED)
+      const data = await this.submit({ ...params, auditReSubmit: true }, APPLY_STATUS.FAILED)
       await this.showResult({ success: true, data })
     })
   }

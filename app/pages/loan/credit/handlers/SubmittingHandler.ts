@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { APPLY_STATUS } from 'app/constants'
 import { failureOf, type ResponseEnvelope } from 'app/request'
+import { submit } from '../../api/applicationService'
 import { isToldByPage } from '../errors'
 import { handIn } from '../handIn'
 import { backToLoanHome } from '../loanHome'
@@ -37,6 +38,13 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     const { applyId, sceneType } = this.dataResult.applyResult
     // An open account stays active, even if the application that links it is refused.
     return handIn(applyId, send, sceneType === 1 ? APPLY_STATUS.ACTIVE : before)
+  }
+
+  /** A reply without data means that the application was not submitted: the user can confirm the last step again. */
+  protected async submit(params: object, before?: number) {
+    const data = await this.handIn(() => submit(params), before)
+    if (!data) throw new Error('The application was not submitted')
+    return data
   }
 
   protected async showResult(outcome: CreditOutcome) {
