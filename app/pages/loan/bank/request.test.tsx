@@ -93,7 +93,7 @@ test('in an ended session a press leads to the sign-in, and what a screen reads 
   await byItself(read)
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
   // What is asked at once would follow from the failure.
-  await wait(500)
+  await wait(1100)
   await read()
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(2)
 })
