@@ -248,7 +248,7 @@ test.each([{ payStatus: 'SUCCESS' }, { orderData: '{"orderStatus":"1"}' }])(
     await tick()
     await tap('Next')
     await expect.poll(() => host.showing).toMatchObject({ order: { amount: 60_000 } })
-    expect(requests(`${API}/screen/insurance/createOrder`)).toMatchObject([{ phoneValue: 60_000 }])
+    expect(requests(`${API}/screen/insurance/createOrder`)).toMatchObject([{ phoneValue: 6_000_000 }])
     await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ orderNo: 'INS2001', ...outcome }) })
     await screen.findByText('Register Now')
   },
@@ -279,17 +279,10 @@ const LAST_STEPS = {
 }
 
 test.each(Object.entries(LAST_STEPS))(
-  '%s asks what the cover costs now, not what its first page said',
+  '%s charges the price that its first page has named, and needs no other preview',
   async (page, order) => {
-    await openPage(page, { amount: 7, paymentAmount: 7 }, { example: 'default' })
-    const premiumList = [5, 8].map(durationType => ({ durationType, amount: 1 }))
-    server.use(
-      post(`${API}/insure/product/previewV2`, () =>
-        ok({ premiumList: [...premiumList, { durationType: 1, amount: 77_700, paymentAmount: 70_000 }] }),
-      ),
-    )
-    await host.show('another app')
-    await host.show('this app')
+    server.use(post(`${API}/insure/product/previewV2`, () => fail('1', 'No price')))
+    await openPage(page, { amount: 77_700, paymentAmount: 70_000 }, { example: 'default' })
     await screen.findByText('₦700.00')
     await order()
     await expect.poll(() => host.showing).toMatchObject({ order: { amount: 77_700 } })
@@ -298,20 +291,18 @@ test.each(Object.entries(LAST_STEPS))(
 
 test.each([
   ['price', { amount: 17_700 }],
-  ['discount', { amount: 20_000, paymentAmount: 17_700 }],
+  ['discount', { amount: 10_000, paymentAmount: 17_700 }],
 ])('a %s that changes under an open question is not ordered', async (_, price) => {
-  await open('InsuranceBeneficiary')
-  await type('First Name', 'Emeka')
-  await type('Last Name', 'Okafor')
-  await type('Phone', '8123456789')
-  await tap('Confirm')
+  await open('InsurancePreview', 'free')
+  await tick()
+  await tap('Next')
   await screen.findByText('Kindly confirm the insured information')
   server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, ...price }] })))
   await host.show('another app')
   await host.show('this app')
-  await screen.findByText('₦177.00')
+  await expect.poll(() => requests(`${API}/insure/product/previewV2`)).toHaveLength(2)
   await tap('Confirm')
-  await expect.poll(() => host.toasts).toEqual(['The price has changed'])
+  await expect.poll(() => host.toasts).toEqual(['The price has changed. Please check it and try again.'])
   expect(requests(`${API}/insure/order/create`)).toEqual([])
 })
 
@@ -375,11 +366,11 @@ test('the automatic debit stays on when the PIN page is left', async () => {
 
 /** What a field shows after each paste. A refused text leaves the previous one. */
 const PASTES: Record<string, [label: string, pasted: string, shown: string][]> = {
-  MotorInsurancePreview: [['Registration Number', ' lnd-482 KJ', 'LND482KJ']],
+  MotorInsurancePreview: [['Registration Number', ' LND-482 KJ', 'LND-482 KJ']],
   MotorInformation: [
     ['Chassis No.', ' JTDBR32E720045181', 'JTDBR32E720045181'],
     ['Chassis No.', 'JTDBR32E7200451811', 'JTDBR32E720045181'],
-    ['Engine No.', ' 1NZ-A12 345 ', '1NZ-A12345'],
+    ['Engine No.', ' 1NZ-A12 345', '1NZ-A12 345'],
     ['Vehicle Value (₦)', '₦2 500 000.00', '2,500,000.00'],
   ],
   ContactInformation: [
@@ -420,16 +411,42 @@ test('the forms of a motor purchase are gone once the vehicle has its price', as
   expect(host.showsLayer).toBe(false)
 })
 
-test('another package asks for a consent of its own', async () => {
+test('the consent stays with another package', async () => {
   await open('LifeInsurancePreview')
   await tick()
   await tap('Standard')
   await screen.findByText('₦2,000.00')
   fireEvent.click(next())
-  await screen.findByText(/please read and accept/)
-  await tap('Basic')
-  await screen.findByText('₦1,000.00')
-  expect(screen.queryByText(/please read and accept/)).toBeNull()
+  await screen.findByText('Policyholder Information')
+})
+
+test('a vehicle can be quoted although the preview has failed, by the number as it was typed', async () => {
+  server.use(get(`${API}/auto/insurance/preview`, () => fail('1', 'No preview')))
+  await open('MotorInsurancePreview')
+  await screen.findByText('Loading Failed')
+  await type('Registration Number', 'LND-482 KJ ')
+  fireEvent.click(next())
+  await expect
+    .poll(() => requests(`${API}/auto/insurance/checkRegistrationNo`))
+    .toMatchObject([{ registrationNo: 'LND-482 KJ' }])
+})
+
+test('a relative goes back with the id that the server gave, also where that is a text', async () => {
+  const relative = { id: '02', firstName: 'Emeka', lastName: 'Okafor', relations: 1 }
+  server.use(get(`${API}/insure/insured/list`, () => ok([{ firstName: 'Chidinma', lastName: 'Okafor' }, relative])))
+  await open('InsurancePreview')
+  await tap('Modify')
+  await tap('Emeka Okafor (Spouse)')
+  await expect
+    .poll(() => requests(`${API}/insure/product/previewV2`).at(-1))
+    .toMatchObject({ insured: { id: '02' }, isSelf: false })
+})
+
+test('a preview of the screen warranty without data shows no message', async () => {
+  server.use(post(`${API}/screen/insurance/previewV2`, () => ok()))
+  await open('ScreenInsurancePreview')
+  await screen.findByText('Loading Failed')
+  expect(host.toasts).toEqual([])
 })
 
 test('a paid warranty whose order could not be read names no price, and can be asked for again', async () => {

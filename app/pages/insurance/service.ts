@@ -1,5 +1,4 @@
 import { numbersIn, pageRequest } from 'app/request'
-import { decimalToCents } from 'app/utils'
 import type * as T from './types'
 
 // UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
@@ -141,22 +140,11 @@ interface PhoneProduct {
 export const pendingScreenPolicyDetail = () =>
   read<{ orderId?: string; screenDescUrl?: string }>('/api/finance-insure-product/v1/screen/insurance/pendingPolicy')
 
-const inKobo = (naira?: number) => (naira === undefined ? undefined : decimalToCents(naira))
-
-// UNCONFIRMED(back-end): that its premiums are in naira, unlike those of all other covers.
-export async function getInsureBrokenPreviewV2(phone: PhoneProduct) {
-  const reply = await send<T.Preview>('/api/finance-insure-product/v1/screen/insurance/previewV2', phone)
-  const premiumList = reply.data?.premiumList?.map(option => ({
-    ...option,
-    amount: inKobo(option.amount),
-    paymentAmount: inKobo(option.paymentAmount),
-  }))
-  return { ...reply, data: reply.data && { ...reply.data, premiumList } }
-}
+export const getInsureBrokenPreviewV2 = (data: PhoneProduct) =>
+  send<T.Preview>('/api/finance-insure-product/v1/screen/insurance/previewV2', data)
 
 export const createBrokenInsureOrder = (
-  /** `phoneValue` is the plan's price. */
-  data: PhoneProduct & { renewalSwitch: number; durationType?: number; phoneValue?: number },
+  data: PhoneProduct & { renewalSwitch: number; durationType?: number; phoneValue: number },
 ) => sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/screen/insurance/createOrder', data)
 
 export const uploadPhonePngUrl = (data: { orderId?: string; imei?: string; phonePngUrl: string; imeiUrl: string }) =>

@@ -105,15 +105,9 @@ export const handlers = [
   ),
   post<OrderBody>('/api/finance-insure-product/v1/life/insurance/createOrder', ({ body }) => sell(body)),
 
-  post<OrderBody & { phoneMake: string }>('/api/finance-insure-product/v1/screen/insurance/previewV2', ({ body }) => {
-    const preview = previewOf(body.insuranceCode)
-    const inNaira = preview.premiumList.map(({ amount, paymentAmount, ...option }) => ({
-      ...option,
-      amount: amount / 100,
-      paymentAmount: paymentAmount / 100,
-    }))
-    return ok({ ...preview, premiumList: UNCOVERED.includes(body.phoneMake ?? '') ? [] : inNaira })
-  }),
+  post<OrderBody & { phoneMake: string }>('/api/finance-insure-product/v1/screen/insurance/previewV2', ({ body }) =>
+    ok({ ...previewOf(body.insuranceCode), ...(UNCOVERED.includes(body.phoneMake ?? '') && { premiumList: [] }) }),
+  ),
   post<OrderBody & { phoneMake: string; phoneModel: string }>(
     '/api/finance-insure-product/v1/screen/insurance/createOrder',
     ({ body }) => sell(body, `${body.phoneMake} ${body.phoneModel}`, 6),

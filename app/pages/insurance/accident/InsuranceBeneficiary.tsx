@@ -11,7 +11,6 @@ import { REFUSAL } from '../constants'
 import { useForm } from '../form'
 import { confirmsInsured, passesPreOrderCheck } from '../order/dialogs'
 import { holderRefusals, useOrder } from '../order/useOrder'
-import { usePrice } from '../order/usePrice'
 import { emailError, fullName, nameErrors, phoneError, withLeadingZero } from '../rules'
 import { createInsureOrder } from '../service'
 import type { FreePeriod, Purchase } from '../types'
@@ -25,8 +24,7 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
   const purchase = route.params ?? {}
   const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, insurancePopUpData } = purchase
   const pause = usePause()
-  const { price, pricedBy } = usePrice(purchase)
-  const { placeOrder } = useOrder(navigation, { price, pricedBy })
+  const { placeOrder } = useOrder(navigation, { price: purchase })
   const { values, set, setError, typed, passes, scrollRef } = useForm({
     firstName: '',
     lastName: '',
@@ -76,8 +74,7 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
       scrollRef={scrollRef}
       navigation={navigation}
       title="Beneficiary"
-      load={pricedBy}
-      foot={<PriceBar price={price} title="Confirm" onNext={confirm} />}
+      foot={<PriceBar price={purchase} title="Confirm" onNext={confirm} />}
     >
       <Hint>Please enter your beneficiary information for claim purpose</Hint>
       <FormCard>

@@ -44,11 +44,12 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   function next() {
     logClick('InsuranceDetail_Next', insuranceName)
     if (!option || !terms.passes()) return
-    const { amount, durationType } = option
+    const { amount, paymentAmount, durationType } = option
     const { insurancePopUpData } = preview
     const body = { renewalSwitch: Number(renews), durationType, insuranceCode, insured }
     if (insuranceCode === BENEFICIARY_PRODUCT) {
-      return navigation.navigate('InsuranceBeneficiary', { ...body, insuranceName, amount, insurancePopUpData })
+      const purchase = { ...body, insuranceName, amount, paymentAmount }
+      return navigation.navigate('InsuranceBeneficiary', { ...purchase, insurancePopUpData })
     }
     placeOrder({
       before: () => confirmsInsured({ insured, period: insurancePopUpData, dash: ' - ' }, pause),

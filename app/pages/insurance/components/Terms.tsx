@@ -1,4 +1,4 @@
-import { Agreement, CheckBox, useConsent } from 'app/components'
+import { Agreement, CheckBox } from 'app/components'
 import { usePause } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -10,12 +10,11 @@ const SCROLLS = 400
 /** The consent to a product's terms, for the `terms` of an `InsurancePage`. */
 export function useTerms(insuranceCode?: string) {
   const pause = usePause()
-  const link = termsPage(insuranceCode)
-  const [isTicked, setIsTicked] = useConsent([link])
+  const [isTicked, setIsTicked] = useState(false)
   const [isWarned, setIsWarned] = useState(false)
   const [misses, setMisses] = useState(0)
   return {
-    link,
+    link: termsPage(insuranceCode),
     isTicked,
     setIsTicked,
     isWarned: isWarned && !isTicked,

@@ -80,7 +80,7 @@ export const EmailField = ({ typed, isOptional }: Typed<'email'> & { isOptional?
 )
 
 export const AddressField = ({ typed }: Typed<'address'>) => (
-  <Field label="Address" placeholder="Please enter address" maxLength={50} {...typed('address')} />
+  <Field label="Address" placeholder="Please enter address" {...typed('address')} />
 )
 
 export const NO_GENDER = 'Please select gender-1'

@@ -1,6 +1,5 @@
 import type { Navigation } from 'app/bridge'
 import { useOrder } from '../order/useOrder'
-import { usePrice } from '../order/usePrice'
 import type { Purchase } from '../types'
 import { lifeOrder } from './model'
 import { PolicyholderForm } from './PolicyholderForm'
@@ -14,13 +13,12 @@ export default function AccidentPolicyInfo({
   route: { params?: Purchase }
 }) {
   const purchase = route.params ?? {}
-  const sale = usePrice(purchase)
-  const { placeOrder } = useOrder(navigation, sale)
+  const { placeOrder } = useOrder(navigation, { price: purchase })
   return (
     <PolicyholderForm
       navigation={navigation}
       purchase={purchase}
-      sale={sale}
+      price={purchase}
       onDone={insured => placeOrder(lifeOrder({ ...purchase, insured }))}
     />
   )

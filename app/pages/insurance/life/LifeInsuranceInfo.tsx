@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { WhenRead } from 'app/components'
 import { FormCard } from 'app/components/savings'
+import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -9,9 +10,10 @@ import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
 import { useTerms } from '../components/Terms'
+import { tellInsuranceFailure } from '../form'
 import { useOrder } from '../order/useOrder'
-import { usePrice } from '../order/usePrice'
 import { fullName, getDurationTextByType } from '../rules'
+import { getInsureV2Preview } from '../service'
 import type { Beneficiary, Purchase } from '../types'
 import { type BenefiOperate, changedList, lifeOrder, totalShare } from './model'
 
@@ -26,8 +28,10 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
   const { insuranceCode } = purchase
   const { colors } = useTheme()
   const terms = useTerms(insuranceCode)
-  const { price, pricedBy } = usePrice(purchase)
-  const { placeOrder } = useOrder(navigation, { price, pricedBy, terms })
+  const { placeOrder } = useOrder(navigation, { price: purchase, terms })
+  const preview = useLoad(() => getInsureV2Preview({ insuranceCode, insured: {}, isSelf: true }).then(dataOr({})), {
+    onFailure: tellInsuranceFailure,
+  })
   const [beneficiaries, setBeneficiaries] = useState(beneficiaryEntity ? [beneficiaryEntity] : [])
 
   const benefiOperate: BenefiOperate = (...change) => setBeneficiaries(list => changedList(list, ...change))
@@ -55,7 +59,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
       navigation={navigation}
       title="Confirmation"
       terms={terms}
-      foot={<PriceBar price={price} onNext={next} />}
+      foot={<PriceBar price={purchase} onNext={next} />}
     >
       <FormCard paddingVertical="spacingX2">
         <TextValue title="Insurance Name" value={purchase.insuranceName} />
@@ -82,7 +86,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
           </Pressable>
         ))}
       </FormCard>
-      <WhenRead load={pricedBy}>
+      <WhenRead load={preview}>
         {({ insuranceCoversList }) => (
           <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={insuranceCoversList} />
         )}

@@ -1,21 +1,19 @@
 import type { Navigation } from 'app/bridge'
-import { together } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { AddressField, EmailField, Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton, PriceBar } from '../components/parts'
 import { askForState, pickText, useForm } from '../form'
-import type { usePrice } from '../order/usePrice'
 import { emailError, fullName, namesIn, namesOf } from '../rules'
 import { getLifeInsureConfigInfo } from '../service'
-import type { Insured, LifeConfig, Purchase } from '../types'
+import type { Insured, LifeConfig, Price, Purchase } from '../types'
 
 interface Props {
   navigation: Navigation
   purchase: Purchase
   /** For a form whose button also places the order. */
-  sale?: ReturnType<typeof usePrice>
+  price?: Price
   /** Life cover also asks for marital status and occupation. */
   isForLife?: boolean
   /** Called before any check. */
@@ -24,7 +22,7 @@ interface Props {
   onDone: (insured: Insured, config: LifeConfig) => void
 }
 
-export function PolicyholderForm({ navigation, purchase, sale, isForLife = false, onPress, onDone }: Props) {
+export function PolicyholderForm({ navigation, purchase, price, isForLife = false, onPress, onDone }: Props) {
   const { insuranceCode, insured } = purchase
   const { values, set, typed, picked, passes, scrollRef } = useForm({
     stateName: '',
@@ -63,9 +61,9 @@ export function PolicyholderForm({ navigation, purchase, sale, isForLife = false
       scrollRef={scrollRef}
       navigation={navigation}
       title="Policyholder Information"
-      load={sale ? together(load, sale.pricedBy) : load}
+      load={load}
       foot={
-        load.data && (sale ? <PriceBar price={sale.price} onNext={next} /> : <MainButton title="Next" onPress={next} />)
+        load.data && (price ? <PriceBar price={price} onNext={next} /> : <MainButton title="Next" onPress={next} />)
       }
     >
       <Hint>{`The insurer needs these details of ${fullName(insured).trim() || 'the policyholder'}`}</Hint>

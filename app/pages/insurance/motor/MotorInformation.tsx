@@ -3,7 +3,7 @@ import { withReadLoading } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
-import { deviceHeight, lettersAndDigits, Popup, withoutBlanks } from 'design-kit'
+import { deviceHeight, Popup } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logClick } from '../analytics'
@@ -14,7 +14,7 @@ import { NEM_CX_TYPE } from '../constants'
 import { type PickerEntry, pickEntry, pickText, useForm } from '../form'
 import { insuranceCodeType } from '../rules'
 import { vehicleConfigInfo, vehicleModelListByMake } from '../service'
-import { entriesOf, type MotorParams, sortedByName, vehicleValueError } from './model'
+import { acceptPrinted, entriesOf, type MotorParams, sortedByName, vehicleValueError } from './model'
 import { showClassNoModal, showEngineNoModal } from './numberHelp'
 import { SectionSearchPicker } from './SectionSearchPicker'
 
@@ -100,7 +100,8 @@ export default function MotorInformation({
 
   function next() {
     logClick('MotorInformation_Next')
-    const { make, model, chassisNo, engineNo, bodyType, color, manuYear, value, vehicleType } = values
+    const { make, model, bodyType, color, manuYear, value, vehicleType } = values
+    const [chassisNo, engineNo] = [values.chassisNo.trim(), values.engineNo.trim()]
     const isComplete = passes({
       make: !make && 'Please select vehicle make',
       model: !model && 'Please select vehicle Model',
@@ -142,7 +143,7 @@ export default function MotorInformation({
       load={load}
       foot={load.data && <MainButton title="Next" onPress={next} />}
     >
-      <Hint>{`Tell us about ${params.registrationNo ?? 'your vehicle'}, as its papers do`}</Hint>
+      <Hint>{`Enter the details of ${params.registrationNo ?? 'your vehicle'} as they are on its papers`}</Hint>
       <FormCard>
         <Field label={LISTS.make} {...picked('make', searchMakes)} />
         <Field label={LISTS.model} {...picked('model', searchModels)} />
@@ -150,7 +151,7 @@ export default function MotorInformation({
           label="Chassis No."
           placeholder="17 characters"
           autoCapitalize="characters"
-          accept={lettersAndDigits(17)}
+          accept={acceptPrinted(17)}
           addonInputAfter={<InfoMark label="Chassis No." onPress={showClassNoModal} />}
           {...typed('chassisNo')}
         />
@@ -172,7 +173,7 @@ export default function MotorInformation({
           label="Engine No."
           placeholder={isByValue ? 'Optional' : 'Please enter'}
           autoCapitalize="characters"
-          accept={withoutBlanks(30)}
+          accept={acceptPrinted(30)}
           addonInputAfter={<InfoMark label="Engine No." onPress={showEngineNoModal} />}
           {...typed('engineNo')}
         />

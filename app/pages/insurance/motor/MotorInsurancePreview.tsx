@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { LoadFailed } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { hasCountNumbers, useOneAtATime } from 'app/utils'
-import { Box, lettersAndDigits, Modal } from 'design-kit'
+import { Box, Modal } from 'design-kit'
 import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
 import { Field } from '../components/fields'
@@ -14,6 +15,7 @@ import { usePreview } from '../order/usePreview'
 import { checkRegistrationNo, getVehicleInfoList, quotation, vehicleInsurancePreview } from '../service'
 import type { ProductParams } from '../types'
 import { InsuranceFaqList } from './InsuranceFaqList'
+import { acceptPrinted } from './model'
 
 interface Props {
   navigation: Navigation
@@ -32,7 +34,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, isAdd } = params
   const { run } = useOneAtATime()
   const { values, set, typed, passes, scrollRef } = useForm({ registrationNo: '' })
-  const { registrationNo } = values
+  const registrationNo = values.registrationNo.trim()
   const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
   const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), {
     keepsFresh: true,
@@ -62,14 +64,15 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
         content: "You already have a policy in place. We'll remind you when it's time for renewal.",
         okText: 'Okay',
       })
-    } else RNBridge.showShortToast('This vehicle cannot be insured right now')
+    } else RNBridge.showShortToast('We cannot insure this vehicle now. Please check the registration number.')
   }
 
   return (
     <ProductPage
-      {...{ navigation, params, preview, load, scrollRef }}
+      {...{ navigation, params, preview, scrollRef }}
+      load={{ ...load, hasFailed: false }}
       price={preview.premiumInfo}
-      disabled={!load.data}
+      disabled={load.isLoading}
       onNext={() => void next().catch(tellInsuranceFailure)}
       below={<InsuranceFaqList data={preview.faqList} />}
     >
@@ -79,7 +82,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
           label="Registration Number"
           placeholder="Such as LND482KJ"
           autoCapitalize="characters"
-          accept={lettersAndDigits(12)}
+          accept={acceptPrinted(12)}
           {...typed('registrationNo')}
         />
         {saved.length > 0 && (
@@ -92,7 +95,11 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
           </Box>
         )}
       </FormCard>
-      <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={preview.insuranceCoversList} />
+      {load.hasFailed ? (
+        <LoadFailed onRetry={load.reload} />
+      ) : (
+        <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={preview.insuranceCoversList} />
+      )}
     </ProductPage>
   )
 }

@@ -1,4 +1,5 @@
 import { decimalToCents } from 'app/utils'
+import type { Accept } from 'design-kit'
 import { VALUE_TOO_HIGH, VEHICLE_VALUE } from '../constants'
 import type { PickerEntry } from '../form'
 import type { Area, Coded, Insured, ProductParams, Vehicle } from '../types'
@@ -24,6 +25,15 @@ export const areaEntries = (areas: Area[] = []) =>
 
 export const sortedByName = (entries: PickerEntry[], nameOf = (name: string) => name) =>
   [...entries].sort((one, other) => nameOf(one.stateName).localeCompare(nameOf(other.stateName)))
+
+/**
+ * Accepts a number as the vehicle's papers print it, with its hyphens and blanks. Trim it before you use it: while the
+ * member types, the last character may be a blank.
+ */
+export const acceptPrinted =
+  (length: number): Accept =>
+  text =>
+    text.trim().length > length ? undefined : text.trimStart()
 
 export function vehicleValueError(typed: string) {
   if (!typed) return 'Please enter Vehicle Value'

@@ -32,8 +32,8 @@ export const holderRefusals = (navigation: Navigation): Refusals => ({
 interface Sale {
   /** The price on the ordering screen. Without one nothing is ordered. */
   price?: Price
-  /** The load that returns this price. */
-  pricedBy: { doubt: () => void }
+  /** The load that returns this price, if the screen has one. */
+  pricedBy?: { doubt: () => void }
   /** The terms of the ordering screen. */
   terms?: Terms
   /** The `businessType` for the result page. */
@@ -86,9 +86,9 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
     // A dialog may have been open overnight.
     const now = latestPrice.current
     if (now?.amount !== amount || now.paymentAmount !== price?.paymentAmount)
-      return void RNBridge.showShortToast('The price has changed')
+      return void RNBridge.showShortToast('The price has changed. Please check it and try again.')
     const { orderId, isNeedCashier, calculationExtInfo = '' } = dataOf(await withLoader(create))
-    pricedBy.doubt()
+    pricedBy?.doubt()
     const rows = [
       { key: 'Insurance Name', value: insuranceName },
       { key: 'Insured Name', value: insuredName },

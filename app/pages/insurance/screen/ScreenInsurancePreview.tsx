@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { isLeftToHost, TRY_AGAIN } from 'app/request'
-import { fromJson, ok_str } from 'app/utils'
+import { failureOf, isLeftToHost, REQ_SUCCESS, TRY_AGAIN } from 'app/request'
+import { decimalToCents, fromJson, ok_str } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { logClick, logView } from '../analytics'
@@ -21,6 +21,10 @@ function thisPhone() {
   return { phoneMake: ok_str(phone, 'manufacturer'), phoneModel: ok_str(phone, 'model') }
 }
 
+/** Rejects with a reply that has no data. */
+const readPreview = (phone: Parameters<typeof getInsureBrokenPreviewV2>[0]) =>
+  getInsureBrokenPreviewV2(phone).then(reply => (reply.data ? reply : Promise.reject(reply)))
+
 /** The screen warranty, for the very phone that runs the app. */
 export default function ScreenInsurancePreview(props: { navigation: Navigation; route: { params?: ProductParams } }) {
   const { navigation } = props
@@ -32,12 +36,13 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   const [renews, setRenews] = useState(false)
   const leave = () => RNBridge.pop(navigation)
 
-  const product = usePreview({ insuranceCode, ...phone }, getInsureBrokenPreviewV2, {
+  const product = usePreview({ insuranceCode, ...phone }, readPreview, {
     onData: ({ premiumList, insuranceName: name }) =>
       premiumList?.length
         ? logView('evet_Type', { screen_name: 'Insurance_Detail' }, name)
         : Modal.alert({ content: NOT_COVERED, okText: 'OKay', onPress: leave, onClose: leave }),
-    onFailure: error => isLeftToHost(error) || RNBridge.showShortToast(TRY_AGAIN),
+    onFailure: error =>
+      isLeftToHost(error) || failureOf(error).respCode === REQ_SUCCESS || RNBridge.showShortToast(TRY_AGAIN),
   })
   const { preview, option } = product
   const insuranceName = preview.insuranceName ?? params.insuranceName
@@ -52,7 +57,9 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   function next() {
     logClick('InsuranceDetail_Next', insuranceName)
     if (!option || !terms.passes()) return
-    const { durationType, amount: phoneValue } = option
+    const { durationType, amount } = option
+    // UNCONFIRMED(back-end): the unit of `amount`. Page and checkout take it as kobo, `phoneValue` as naira.
+    const phoneValue = decimalToCents(amount)
     placeOrder({
       create: () =>
         createBrokenInsureOrder({ renewalSwitch: Number(renews), durationType, insuranceCode, ...phone, phoneValue }),

@@ -18,6 +18,8 @@ const SUCCESS_SHOWS = 2000
 
 const FIELDS = ['vehicleValue', 'stateName', 'cityName', 'address'] as const
 
+const LONGEST_ADDRESS = 50
+
 const BODY_TYPES: Record<number, string> = { 1: 'Saloon', 2: 'SUV' }
 
 function valueError(typed: string) {
@@ -79,7 +81,9 @@ export default function InsuranceMotorEdit({
     const isComplete = passes({
       vehicleValue: valueError(values.vehicleValue),
       cityName: misses('cityName') && 'Please select city',
-      address: misses('address') && 'Please enter address',
+      address: misses('address')
+        ? 'Please enter address'
+        : values.address.length > LONGEST_ADDRESS && `Please use at most ${LONGEST_ADDRESS} characters`,
     })
     if (!isComplete) return
     const { id, email } = vehicle
