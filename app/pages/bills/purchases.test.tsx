@@ -149,6 +149,18 @@ test("Android's back key goes back in the booking page before it leaves it", asy
   expect(host.showsLayer).toBe(false)
 })
 
+test.each([
+  ['PayCodeHome', 'Enter Amount'],
+  ['BettingDeposit', 'Amount'],
+])('%s does not offer an amount again that may have been paid', async (page, label) => {
+  await open(page)
+  const field = (await screen.findByLabelText(label)) as HTMLInputElement
+  fireEvent.change(field, { target: { value: '500' } })
+  await tap('Pay')
+  await host.leave()
+  await expect.poll(() => field.value).toBe('')
+})
+
 test('a changed pay code loses its receiver, and travels as one value', async () => {
   await open('PayCodeHome')
   await screen.findByText('Mama Nkechi Kitchen')
@@ -189,6 +201,31 @@ test('a history never takes a state for a success that is none, or that it does 
   for (const text of ['Failed', 'Processing', 'Refund']) await screen.findByText(text)
   expect(screen.getAllByText('--')).toHaveLength(2)
   expect(screen.queryByText(/Successful|Buy Again/)).toBeNull()
+})
+
+test('a history of commissions ends with the page that says so', async () => {
+  const records = [{ orderNo: 'CM1', orderTitle: 'Commission', gmtCreated: 1_700_000_000_000 }]
+  const PAGE = '/api/scene-share-product/data-share/sharer/commission/page'
+  server.use(get(PAGE, () => ok({ records, total: 1, current: 1 })))
+  await open('BucketDataHistory')
+  await screen.findByText('-End-')
+  expect(requests(PAGE)).toHaveLength(1)
+})
+
+test('the volume of a bundle shows as it came', async () => {
+  const bundle = { itemId: 'B1', volume: '1.50', volumeUnit: 'GB', price: 100_000 }
+  server.use(get('/api/airtime/discountPackage/zone/bundle', () => ok([bundle])))
+  await open('DataBundleFlashSale')
+  await screen.findByText(/^1\.50/)
+})
+
+test('the catalogue of gift cards can be reached although the home has failed', async () => {
+  server.use(get('/api/live-product/giftcard/homepage/v2', () => fail('1', 'No home')))
+  await open('GiftCardHome')
+  await screen.findByText('Loading Failed')
+  await tap('More')
+  await tap('Dash Nest')
+  await screen.findByText('Select Amount')
 })
 
 test('"Buy Again" hands its biller to the home that is open', async () => {

@@ -2,7 +2,7 @@ import { numbersIn, pageRequest, type RequestConfig } from 'app/request'
 
 /** Finds fields by the end of their names. Codes of operators and numbers of phones, accounts and orders stay texts. */
 const NUMBER =
-  /(amount|amountOption|price|value|fee|commission|tax|status|stock|volume|seconds|startTime|(?<!ac)count|total|current)$/i
+  /(amount|amountOption|price|value|fee|commission|tax|status|stock|seconds|startTime|(?<!ac)count|total|current)$/i
 
 const withNumbers = numbersIn(field => NUMBER.test(field))
 

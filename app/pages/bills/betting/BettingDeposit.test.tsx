@@ -211,3 +211,13 @@ test('a site whose name is null is found by its short one', async () => {
   fireEvent.change(await screen.findByPlaceholderText('Search betting sites'), { target: { value: 'zuma' } })
   await screen.findByText('Zuma Bet')
 })
+
+test('for a first site with one item nothing is asked by the site alone', async () => {
+  server.use(
+    get('/api/betting-product/worldCup/getWorldCupHome', () =>
+      ok({ bettingHome: { defaultBiller: { billerId: 'BT01', billerName: 'Palmwin Sports' }, itemCount: 1 } }),
+    ),
+  )
+  await open()
+  expect(requests('/api/betting-product/home/v4/getBettingInfo')).toEqual([])
+})

@@ -67,7 +67,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const claim = useOneAtATime()
   const checkout = useCheckout({
     onReturn(outcome) {
-      if (outcome && outcome !== 'failed') change({ amount: '' })
+      if (outcome !== 'failed') change({ amount: '' })
       // A deposit changes the history in the lists.
       setBillerLists(undefined)
     },
@@ -91,6 +91,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   const { biller, item } = form
   const isDefaultSite = isSameSite(biller, bettingHome?.defaultBiller ?? null)
+  const hasSeveralItems = (bettingHome?.itemCount ?? 0) > 1
   const billerId = biller?.billerId ?? ''
   const itemId = item?.paymentItemId ?? ''
   const ofItem = { key: [billerId, itemId], enabled: !!billerId && !!itemId }
@@ -98,11 +99,11 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const account = useLoad(() => queryUserID(billerId, itemId), ofItem)
   const items = useLoad(() => getPaymentItemList(billerId).then(dataOr([])), {
     key: billerId,
-    enabled: isDefaultSite && !form.items.length && (bettingHome?.itemCount ?? 0) > 1,
+    enabled: isDefaultSite && !form.items.length && hasSeveralItems,
   })
   const tips = useLoad(() => queryBettingDiscount(billerId).then(dataOr({})), {
     key: billerId,
-    enabled: !!billerId && !biller?.userIdTips && !biller?.amountTip,
+    enabled: !!billerId && !biller?.userIdTips && !biller?.amountTip && (!isDefaultSite || hasSeveralItems),
   })
 
   const firstAmounts = isDefaultSite && itemId === bettingHome?.defaultItem?.paymentItemId && bettingHome?.amountList
@@ -192,7 +193,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
         // A claim without a reply may have been made nevertheless.
         await claimBettingCoupon(data?.claimId ?? '', getMemberId()).finally(loadHomeInfo)
       })
-      .catch(error => tell(error, 'Failed to claim the coupon'))
+      .catch(error => tell(error, 'We could not confirm this. Please check your coupons.'))
 
   return {
     isLoading: isHomeLoading || claim.isRunning,

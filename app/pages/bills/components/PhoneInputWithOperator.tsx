@@ -61,7 +61,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
     const accepted = acceptPhone(number) ?? ''
     if (isWholePhone(accepted)) return enter(accepted)
     enter('')
-    RNBridge.showLongToast('This contact has no valid mobile number.')
+    RNBridge.showLongToast('This contact has no valid mobile number. Please choose another one.')
   }
 
   const logo = selectedBiller?.getOperatorUrl()

@@ -11,8 +11,9 @@ import { type BucketDataCommissionRecord, queryBucketDataHistory } from './servi
 type Line = MonthSection['title'] | BucketDataCommissionRecord
 
 async function queryTransactionsHistory({ pageNum, pageSize }: { pageNum: number; pageSize: number }) {
-  const { records } = await queryBucketDataHistory({ pageSize, pageNo: pageNum }).then(dataOr({}))
-  return { rows: records }
+  const reply = await queryBucketDataHistory({ pageSize, pageNo: pageNum }).then(dataOr({}))
+  const { records, total = Number.POSITIVE_INFINITY, current = 0 } = reply
+  return { rows: records, hasMore: total > current }
 }
 
 function linesOf(records: BucketDataCommissionRecord[]) {
@@ -30,7 +31,12 @@ const BuckDataHistoryHeaderItem = ({ item }: { item: MonthSection['title'] }) =>
 
 /** Every commission, month by month. */
 export default function BucketDataHistory({ navigation }: { navigation: Navigation }) {
-  const history = usePagedRows(queryTransactionsHistory, { pageSize: 10, end: 'emptyPage', keepsFresh: true })
+  const history = usePagedRows(queryTransactionsHistory, {
+    pageSize: 10,
+    end: 'hasMore',
+    keepsFresh: true,
+    dropsWhileBusy: true,
+  })
   const { lines, headers } = linesOf(history.rows)
   const openDetail = ({ orderNo }: BucketDataCommissionRecord) =>
     navigation.navigate('BucketDataOrderDetail', { orderNo })
@@ -41,6 +47,7 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
         list={{ ...history, rows: lines }}
         empty={<EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />}
         stickyHeaderIndices={headers}
+        onEndReachedThreshold={0.1}
         // A new commission shifts the pages, so that one record may come twice.
         keyExtractor={(line, place) => ('showTitle' in line ? line.key : `${line.orderNo ?? ''} ${place}`)}
         getItemType={line => ('showTitle' in line ? 'month' : 'record')}

@@ -106,10 +106,10 @@ export default function GiftCardHome({
         />
       }
     >
-      {home.hasFailed && !selectBiller && <LoadFailed onRetry={home.reload} />}
-      {(home.data || selectBiller) && (
+      {(home.data || home.hasFailed || selectBiller) && (
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            {home.hasFailed && !selectBiller && <LoadFailed onRetry={home.reload} />}
             <Card paddingHorizontal="spacingX6">
               <GiftCardBillerSelect
                 data={tilesOf(home.data ?? [], handedOver)}

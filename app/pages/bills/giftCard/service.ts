@@ -1,3 +1,4 @@
+import { numbersIn } from 'app/request'
 import type { BillHistoryPageData, BillHistoryQuery } from '../history/service'
 import { billRequest } from '../request'
 import type { GiftCardCountryData, GiftCardOperatorData, GiftCardOrderData, GiftCardTagData } from './model'
@@ -21,6 +22,9 @@ export const queryGiftCardBillerCountries = (billerId?: string) =>
     params: { billerId },
   })
 
+/** Elsewhere, the volume of a data bundle is a text to show. */
+const withVolumes = numbersIn(field => field === 'volume')
+
 /** The country with its amounts. */
 export async function queryGiftCardBillerDetail(query: { billerId?: string; countryCode?: string }) {
   const countryCode = query.countryCode?.trim()
@@ -28,7 +32,7 @@ export async function queryGiftCardBillerDetail(query: { billerId?: string; coun
   return billRequest<GiftCardCountryData>({
     url: '/api/live-product/giftcard/biller/detail/v2',
     params: { billerId: query.billerId, countryCode },
-  })
+  }).then(withVolumes)
 }
 
 /** `result` is true if the biller can be bought. */

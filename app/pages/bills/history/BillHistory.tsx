@@ -48,7 +48,7 @@ export default function BillHistory({
       const { list, total } = await query({ pageNum, pageSize, categoryId }).then(dataOr({}))
       return { rows: list, total }
     },
-    { key: categoryId, pageSize: 10, end: 'total', keepsFresh: true },
+    { key: categoryId, pageSize: 10, end: 'total', keepsFresh: true, dropsWhileBusy: true },
   )
 
   function openPurchase(record: BillHistoryRecord) {

@@ -33,7 +33,7 @@ export default function PayCodeHome({
   })
   const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
   const { pay } = useCheckout({
-    onReturn: outcome => outcome && outcome !== 'failed' && setTypedAmount(''),
+    onReturn: outcome => outcome !== 'failed' && setTypedAmount(''),
   })
 
   function findReceiver() {

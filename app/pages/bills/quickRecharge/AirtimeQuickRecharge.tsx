@@ -90,8 +90,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
         if (isIOS()) await pause(LOADER_LEAVES)
         openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
           subTransType: '04_03',
-          // The button has named the amount, unless the order has another one.
-          showCashierPreview: amount !== price,
+          showCashierPreview: false,
         })
       },
     })
@@ -99,7 +98,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   return (
     <RechargePage
       title="Buy Airtime"
-      headline="Airtime in seconds"
+      headline="Quick Airtime"
       picture={<AirtimePicture width={pxToDp(120)} />}
       detention={detention}
       deadline={deadline}

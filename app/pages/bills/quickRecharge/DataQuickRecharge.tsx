@@ -99,8 +99,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
         await pause(LOADER_LEAVES)
         openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo, [], {
           subTransType: '34_07',
-          // The button has named the amount, unless the order has another one.
-          showCashierPreview: amount !== price,
+          showCashierPreview: false,
         })
       },
     })
@@ -109,7 +108,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
   return (
     <RechargePage
       title="Buy Data"
-      headline="Data in seconds"
+      headline="Quick Data"
       picture={<DataPicture width={pxToDp(120)} />}
       detention={detention}
       deadline={deadline}

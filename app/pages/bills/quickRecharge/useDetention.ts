@@ -22,7 +22,7 @@ export function useDetention(navigation: Navigation, deadline = 0) {
     /** The page's back action. */
     leave,
     /** Pass this to the checkout: after a purchase the user can leave without being asked. */
-    onReturn: (outcome?: PayOutcome) => outcome && outcome !== 'failed' && setWasAsked(true),
+    onReturn: (outcome?: PayOutcome) => outcome !== 'failed' && setWasAsked(true),
   }
 }
 export type Detention = ReturnType<typeof useDetention>
