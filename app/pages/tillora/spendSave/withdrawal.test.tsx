@@ -30,6 +30,7 @@ test.each([
   ['000', '0'],
   ['0.00', '0.00'],
   ['1.2.', undefined],
+  ['2.500,00', undefined],
 ])('%s is entered as %s', (typed, text) => expect(normaliseAmount(typed)).toBe(text))
 
 test('what was paid out has left the main page’s balance, once', async () => {

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { hasWithdrawalCheckout, openWithdrawalCheckout, rangeError } from 'app/components/savings'
 import { ORDER_TYPE, PayeeAccountType, TRANS_TYPE } from 'app/constants'
-import { decimalToCents, isIOS } from 'app/utils'
+import { acceptTypedAmount, decimalToCents, isIOS } from 'app/utils'
 import { PayoutOptionType } from './constants'
 
 /** In minor units. Without a maximum there are no limits. */
@@ -11,16 +11,13 @@ export interface AmountRange {
 }
 
 /**
- * Converts the text to plain naira with up to two decimals: ".5" is 0.5. Undefined for a second point, which is
- * refused.
+ * Converts the text to plain naira: ".5" is 0.5, and more than two decimals are cut. Undefined for what is no amount,
+ * which is refused.
  */
 export function normaliseAmount(typed: string) {
-  if (typed.split('.').length > 2) return undefined
-  const text = typed
-    .replace(/[^\d.]/g, '')
-    .replace(/^\./, '0.')
-    .replace(/(\.\d\d)\d+$/, '$1')
-  return /^0+$/.test(text) ? '0' : text
+  const amount = acceptTypedAmount(typed.replace(/(\.\d\d)\d+$/, '$1'))
+  const text = amount?.replaceAll(',', '').replace(/^\./, '0.')
+  return text && /^0+$/.test(text) ? '0' : text
 }
 
 /** The error of an amount that cannot be withdrawn; undefined for an empty field. */

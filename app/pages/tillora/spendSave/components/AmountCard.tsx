@@ -3,7 +3,6 @@ import { DashedLine } from 'app/components'
 import { AmountEntry, FormCard, rangeHint, SecurityStrip } from 'app/components/savings'
 import { toastFailure, useLoad } from 'app/request'
 import {
-  acceptTypedAmount,
   accMul,
   amountFmt,
   amountFormat,
@@ -33,8 +32,7 @@ export function SecurityGuaranteedView({ style }: { style?: StyleProp<ViewStyle>
 }
 
 function accept(typed: string) {
-  const amount = acceptTypedAmount(typed)
-  const text = amount && normaliseAmount(amount)
+  const text = normaliseAmount(typed)
   return text && thousandNumberFilter(text)
 }
 

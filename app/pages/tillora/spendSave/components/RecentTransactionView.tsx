@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyNote, together, WhenRead } from 'app/components'
+import { EmptyNote, WhenRead } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
@@ -46,13 +46,13 @@ export function RecentTransactionView({
         </Text>
         <IconRight size={px(16)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-      <WhenRead load={together(totals, recent)}>
-        {([{ totalMoneyIn, totalMoneyOut }, { list: records = [] }]) => (
+      <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
+        <Total label="Money In" amount={totals.data?.totalMoneyIn} isShown={isShown} dot="colorSuccess" />
+        <Total label="Money Out" amount={totals.data?.totalMoneyOut} isShown={isShown} dot="colorAssist" />
+      </Flex>
+      <WhenRead load={recent}>
+        {({ list: records = [] }) => (
           <>
-            <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-              <Total label="Money In" amount={totalMoneyIn} isShown={isShown} dot="colorSuccess" />
-              <Total label="Money Out" amount={totalMoneyOut} isShown={isShown} dot="colorAssist" />
-            </Flex>
             {records.map((record, index) => (
               <Fragment key={record.payId ?? index}>{RenderItemView(navigation, record)}</Fragment>
             ))}
