@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { isFastClick } from 'app/utils'
 import { useTheme } from 'design-kit'
-import { GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../bank/constants'
+import { GATE_FAILURE_TEXTS } from '../bank/constants'
 import { GateNotice } from './components/GateNotice'
-import { type GateParams, navigateBackToAppHome, replaceToBankTrigger } from './gateNavigation'
+import { type GateParams, navigateBackToAppHome } from './gateNavigation'
 
 const WORDINGS = {
   network: { title: 'Network Error', message: GATE_FAILURE_TEXTS.network },
@@ -28,9 +28,6 @@ export default function LoanBankFail({
     if (!isFastClick()) navigateBackToAppHome(navigation)
   }
   useBackHandler(navigation, leave)
-  const retry = () => {
-    if (!isFastClick()) replaceToBankTrigger(navigation, route.params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME)
-  }
 
   return (
     <GateNotice
@@ -39,7 +36,6 @@ export default function LoanBankFail({
       iconColor={colors.colorFigmaError}
       button="Back to Home"
       onPress={leave}
-      onRetry={retry}
       onBack={leave}
     />
   )

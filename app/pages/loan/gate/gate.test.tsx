@@ -108,18 +108,10 @@ test.each([
   expect(host.toasts).toEqual([])
 
   const button = screen.getByText('Back to Home')
+  expect(screen.queryByText('Try Again')).toBeNull()
   fireEvent.click(button)
   fireEvent.click(button)
   expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
-})
-
-test('from the failure page the screen that was held back is opened again', async () => {
-  server.use(post('/api/velto-service/vod/member-mapping/initialize', () => fail('SYS_0500', 'Busy')))
-  await openPage('BusinessLoanPre', { applyId: '7' })
-  await screen.findByText('Network Error')
-  server.resetHandlers()
-  fireEvent.click(screen.getByText('Try Again'))
-  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
 })
 
 test('on iOS nobody swipes back from the failure page', async () => {

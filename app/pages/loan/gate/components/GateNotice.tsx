@@ -11,13 +11,11 @@ interface GateNoticeProps {
   message: string
   button: string
   onPress: () => void
-  /** Shown as the first button, where trying again may help. */
-  onRetry?: () => void
   onBack: () => void
 }
 
 /** A page that says why the gate is closed to the member, with a button for what to do. */
-export function GateNotice({ icon, iconColor, title, message, button, onPress, onRetry, onBack }: GateNoticeProps) {
+export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
   return (
@@ -30,7 +28,6 @@ export function GateNotice({ icon, iconColor, title, message, button, onPress, o
         <Text variant="fontT3" color="colorTextMain" textAlign="center" marginTop="spacingX4" marginBottom="spacingX16">
           {message}
         </Text>
-        {onRetry && <LoanButton title="Try Again" marginBottom="spacingX6" onPress={onRetry} />}
         <LoanButton type="secondary" title={button} onPress={onPress} />
       </Box>
     </Page>
