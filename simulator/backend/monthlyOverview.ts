@@ -300,7 +300,7 @@ export const handlers = [
     const rows = category ? listOf(selectDate, businessFlag, category) : []
     return ok({
       count: rows.length,
-      transactionDetailDTOList: rowsOfPage(rows, { pageNum, pageSize }),
+      transactionDetailDTOList: rowsOfPage(rows, { pageNum, pageSize }).map(row => ({ ...row, remark: null })),
     })
   }),
   post(`${URL}/overviewShareContent`, () => {

@@ -26,6 +26,12 @@ test('a wrong transfer is asked back once, and its refund can be followed', asyn
   screen.getByText('Tick here to agree')
   fireEvent.click(screen.getByRole('checkbox'))
   expect(screen.queryByText('Tick here to agree')).toBeNull()
+  expect(isDisabled(await applyButton())).toBe(false)
+  // The text beside the box takes taps, too.
+  for (const disabled of [true, false]) {
+    fireEvent.click(screen.getByText(/^I have read and agreed on/))
+    expect(isDisabled(await applyButton())).toBe(disabled)
+  }
 
   await press('Apply Refund')
   await press('Apply Refund')

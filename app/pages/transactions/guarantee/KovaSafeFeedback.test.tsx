@@ -70,6 +70,12 @@ test('the transactions of a claim stay when they cannot be loaded again, and go 
   await notify('{"id":"KS240618002"}')
   await screen.findByText('KS240618002')
   expect(await transactions()).toEqual([])
+  // A lost reply does not say that there are none.
+  await press('View Transactions')
+  expect(screen.queryByText('No transactions')).toBeNull()
+  server.resetHandlers()
+  await press('Retry')
+  await screen.findByText(/^Card payment/)
 })
 
 test('a claim that cannot be loaded says so, and leaves no loader behind', async () => {

@@ -22,7 +22,7 @@ export default function KovaSafeFeedback({
   /** `id` is the claim's number. */
   route: { params?: { id?: string } }
 }) {
-  const { feedbackData, orderData, loading, hasFailed, retry, load } = useClaim(params?.id)
+  const { feedbackData, orderData, retryOrders, loading, hasFailed, retry, load } = useClaim(params?.id)
 
   const show = useEffectEvent((claimNo: string | undefined) => {
     if (claimNo) load(claimNo)
@@ -54,7 +54,12 @@ export default function KovaSafeFeedback({
         />
       </Box>
       {feedbackData ? (
-        <FeedbackDetail feedbackData={feedbackData} orderData={orderData} onBtnClick={handleButton} />
+        <FeedbackDetail
+          feedbackData={feedbackData}
+          orderData={orderData}
+          onRetryOrders={retryOrders}
+          onBtnClick={handleButton}
+        />
       ) : hasFailed ? (
         <LoadFailed onRetry={retry} />
       ) : (

@@ -1,4 +1,4 @@
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, dataOr, toastFailure, useLoad } from 'app/request'
 import { Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type Claim, getFeedbackCompensationDetail, getFeedbackCompensationOrder } from './service'
@@ -10,7 +10,7 @@ export function useClaim(routeNo: string | undefined) {
   const [feedbackNo, setFeedbackNo] = useState(routeNo ?? '')
   useEffect(() => setFeedbackNo(wanted => routeNo || wanted), [routeNo])
   const [claim, setClaim] = useState<Claim>()
-  const orders = useLoad(() => getFeedbackCompensationOrder({ feedbackNo: claim?.feedbackNo }), {
+  const orders = useLoad(() => getFeedbackCompensationOrder({ feedbackNo: claim?.feedbackNo }).then(dataOr([])), {
     key: claim?.feedbackNo,
     enabled: !!claim,
     keepsFresh: true,
@@ -26,7 +26,8 @@ export function useClaim(routeNo: string | undefined) {
 
   return {
     feedbackData: claim,
-    orderData: orders.data?.data ?? [],
+    orderData: orders.data,
+    retryOrders: orders.hasFailed ? orders.reload : undefined,
     loading: detail.isLoading || orders.isLoading,
     hasFailed: !claim && detail.hasFailed,
     retry: detail.reload,

@@ -39,7 +39,12 @@ test('a member finds out where the money went, down to one transaction', async (
   })
   await press((await screen.findAllByText('Weekend accumulator'))[0])
   expect(host.commandsSent('orderDetail/open')).toEqual([
-    expect.objectContaining({ title: 'Weekend accumulator', transType: '01', orderNo: expect.any(String) }),
+    expect.objectContaining({
+      title: 'Weekend accumulator',
+      transType: '01',
+      orderNo: expect.any(String),
+      remark: null,
+    }),
   ])
   await host.leave()
 
@@ -156,7 +161,7 @@ test('rewards are up to date when the member comes back from using one', async (
   await openExpenses()
   await press((await screen.findAllByRole('button', { name: 'Use' }))[0])
   expect(host.pages).toEqual([{ path: 'kovalo://airtime/home', params: {} }])
-  server.use(post(`${URL}/expenseOverview`, () => ok({ rewardUsed: 123_400 })))
+  server.use(post(`${URL}/expenseOverview`, () => ok({ couponList: [], rewardUsed: 123_400 })))
   await host.leave()
   await screen.findByText('₦1,234.00')
   expect(screen.queryByRole('button', { name: 'Use' })).toBeNull()

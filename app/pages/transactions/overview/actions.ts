@@ -1,12 +1,13 @@
 import RNBridge from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { openOderDetail } from 'app/bridge/commands'
+import { asReceived } from 'app/request'
 import { isIOS } from 'app/utils'
 import type { TransactionDetailDTO } from './service'
 
 /** Opens the host's page of a transaction, which needs more fields of the record than the overview. */
 export function jumpLogic(record: TransactionDetailDTO) {
-  RNBridge.nativeBridge(openOderDetail(record)).catch(() => {})
+  RNBridge.nativeBridge(openOderDetail(asReceived(record))).catch(() => {})
 }
 
 /** Opens the back-end's link for this platform, if there is one. */

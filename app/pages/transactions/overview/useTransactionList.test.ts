@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { requests, server } from '../../../../simulator/testing'
+import { host, requests, server } from '../../../../simulator/testing'
 import { TabType } from './constants'
 import { useTransactionList } from './useTransactionList'
 
@@ -39,12 +39,13 @@ test('pages follow one another up to the end; one that failed or lacks its list 
   expect(pagesAsked()).toEqual([1, 2, 2, 2])
 })
 
-test('a refresh without rows keeps those that show', async () => {
+test('a refresh without rows keeps those that show, without a word', async () => {
   const { list, settled, refresh } = open(ok({ count: 2, transactionDetailDTOList: rows(2) }), ok({ count: 0 }))
   await settled()
   refresh()
   await settled()
   expect(list()).toMatchObject({ count: 2, rows: rows(2) })
+  expect(host.toasts).toEqual([])
 })
 
 test('without a first page nothing is known: neither an end nor that there is none', async () => {

@@ -17,7 +17,8 @@ export function useTransactionList(category: Category) {
       if (rows?.length) hasRows.current = true
       return { rows, count: data?.count ?? 0 }
     },
-    { pageSize: 20, end: 'shortPage', dropsWhileBusy: true },
+    // No failure shows a toast, nor does an empty page after a pull.
+    { pageSize: 20, end: 'shortPage', dropsWhileBusy: true, onFailure: () => {} },
   )
   return { ...list, count: list.lastPage?.count }
 }

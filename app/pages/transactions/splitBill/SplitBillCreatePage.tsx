@@ -60,7 +60,8 @@ export default function SplitBillCreatePage({
       if (navigation.isFocused()) showStatement(data)
     } catch (error) {
       // The request may have gone out although its reply was lost: a second one would ask everybody twice.
-      toastFailure(error, 'No answer came. Check your split bills before you send it again.', RNBridge.showLongToast)
+      const unconfirmed = 'We could not confirm this. Please check your split bills before you send it again.'
+      toastFailure(error, unconfirmed, RNBridge.showLongToast)
     }
   }
 

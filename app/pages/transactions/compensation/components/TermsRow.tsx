@@ -2,7 +2,7 @@ import { Agreement } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, IconFont, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { Pressable } from 'react-native'
 
 interface TermsRowProps {
   checked: boolean
@@ -14,18 +14,20 @@ export function TermsRow({ checked, onChange }: TermsRowProps) {
   const { colors } = useTheme()
   const [hasHint, setHasHint] = useState(true)
   const hideHint = () => setHasHint(false)
+  function toggle() {
+    onChange(!checked)
+    hideHint()
+  }
   return (
     <Box style={styles.place}>
-      <View style={styles.row}>
+      {/* Screen readers get the box alone, so that they also reach the link. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
         <Pressable
           accessibilityRole="checkbox"
           accessibilityState={{ checked }}
           accessibilityLabel="I have read and agreed"
           hitSlop={14}
-          onPress={() => {
-            onChange(!checked)
-            hideHint()
-          }}
+          onPress={toggle}
         >
           <IconFont
             name={checked ? 'checkboxFilled' : 'unselected'}
@@ -41,7 +43,7 @@ export function TermsRow({ checked, onChange }: TermsRowProps) {
             style={[styles.link, { color: colors.colorPrimary, textDecorationColor: colors.colorPrimary }]}
           />
         </Text>
-      </View>
+      </Pressable>
       {hasHint && !checked && (
         <Pressable accessibilityRole="button" onPress={hideHint} style={styles.hint}>
           <Box backgroundColor="colorPrimary" style={styles.bubble}>

@@ -15,11 +15,13 @@ const AWAITING = 'Awaiting Additional Information'
 
 interface FeedbackDetailProps {
   feedbackData: Claim
-  orderData: ClaimOrder[]
+  orderData?: ClaimOrder[]
+  /** Set if the transactions could not load. */
+  onRetryOrders?: () => unknown
   onBtnClick: (status: ClaimStatus) => void
 }
 
-export function FeedbackDetail({ feedbackData, orderData, onBtnClick }: FeedbackDetailProps) {
+export function FeedbackDetail({ feedbackData, orderData, onRetryOrders, onBtnClick }: FeedbackDetailProps) {
   const { colors } = useTheme()
   const { bottom, left, right } = useSafeAreaInsets()
   const [showsTransactions, setShowsTransactions] = useState(false)
@@ -61,7 +63,12 @@ export function FeedbackDetail({ feedbackData, orderData, onBtnClick }: Feedback
           />
         </Box>
       )}
-      <Transactions data={orderData} visible={showsTransactions} onClose={() => setShowsTransactions(false)} />
+      <Transactions
+        data={orderData}
+        onRetry={onRetryOrders}
+        visible={showsTransactions}
+        onClose={() => setShowsTransactions(false)}
+      />
     </>
   )
 }

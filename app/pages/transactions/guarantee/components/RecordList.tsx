@@ -30,7 +30,7 @@ export function RecordList({ data: { tab, pages }, onTab, onItem, onRefresh, onE
       </Box>
       <PagedList
         list={pages}
-        empty={<EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />}
+        empty={<EmptyPage title="No applications yet" remark="Your applications will show here" />}
         keyExtractor={(record, index) => record.feedbackNo ?? String(index)}
         renderItem={({ item }) => <RecordCard record={item} onPress={() => onItem(item)} />}
         refreshing={false}

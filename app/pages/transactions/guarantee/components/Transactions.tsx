@@ -1,24 +1,28 @@
-import { EmptyPage, LoadWithDefaultImage } from 'app/components'
+import { EmptyPage, LoadFailed, LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, amountFormat, formatLocalTime, numberFont, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, ONE_PIXEL, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
 import type { ClaimOrder } from '../service'
 
 interface TransactionsProps {
-  data: ClaimOrder[]
+  /** Undefined until they have loaded. */
+  data?: ClaimOrder[]
+  /** Set if they could not load. */
+  onRetry?: () => unknown
   visible?: boolean
   onClose?: () => void
 }
 
 /** The transactions that a claim covers. */
-export function Transactions({ data, visible = false, onClose }: TransactionsProps) {
+export function Transactions({ data, onRetry, visible = false, onClose }: TransactionsProps) {
   return (
     <Popup visible={visible} title="View Transactions" titleStyle={styles.title} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.list}>
-        {data.map((order, index) => (
+        {data?.map((order, index) => (
           <Transaction key={index} {...order} />
         ))}
-        {!data.length && <EmptyPage title="No transactions" containerStype={styles.empty} />}
+        {data?.length === 0 && <EmptyPage title="No transactions" containerStype={styles.empty} />}
+        {onRetry && <LoadFailed onRetry={onRetry} style={styles.empty} />}
       </ScrollView>
     </Popup>
   )

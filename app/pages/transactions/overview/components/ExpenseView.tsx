@@ -22,7 +22,7 @@ export function ExpenseView({ overview, type, selectMonth }: ExpenseViewProps) {
       load={overview}
       categories={categories && <CommonBannerView data={categories} tabType={type} selectMonth={selectMonth} />}
     >
-      {(coupons || rewardUsed !== undefined) && <RewardsUsedView data={coupons} rewardUsed={rewardUsed} />}
+      {coupons && <RewardsUsedView data={coupons} rewardUsed={rewardUsed} />}
     </OverviewCard>
   )
 }
