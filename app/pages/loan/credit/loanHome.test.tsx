@@ -74,3 +74,19 @@ test('a host that cannot look for the container closes this one, or opens its ow
   await backToLoanHomeContainer()
   expect(host.calls('exit')).toHaveLength(1)
 })
+
+test('a host that does not answer closes the container that was left, not one that has opened over it', async () => {
+  let giveUp = () => {}
+  host.commands['credit/backToRnModule'] = () =>
+    new Promise((_, reject) => {
+      giveUp = reject
+    })
+  await openPage('LoanHome')
+  const left = backToLoanHomeContainer()
+  await openPage('Bill')
+  giveUp()
+  await left
+  expect(host.calls('exit')).toHaveLength(0)
+  await host.back()
+  expect(host.showsLayer).toBe(false)
+})

@@ -1,6 +1,7 @@
 import RNBridge, { type BridgeReply, type Navigation, QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import { rnPrefix } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
+import { frontId, whenInFront } from 'design-kit/overlay/portal'
 import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
 import { openLoanTab, showFinanceTab } from '../shared/loanTab'
@@ -62,6 +63,7 @@ interface HomeContainerOptions {
 /** Brings the container with a loan home to the front, or opens a loan home if there is none. */
 export async function backToLoanHomeContainer({ params, unavailable = 'finishSelf' }: HomeContainerOptions = {}) {
   const extras = params && { extras: JSON.stringify(params) }
+  const container = frontId()
   try {
     await RNBridge.nativeBridge({
       group: 'credit',
@@ -75,6 +77,7 @@ export async function backToLoanHomeContainer({ params, unavailable = 'finishSel
       if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, { ...params, closeSelf: true })
       else showFinanceTab(params)
     } else if (unavailable === 'deepLink') showFinanceTab(params)
-    else RNBridge.exit()
+    // The host closes the container in front, which may be another one by now.
+    else whenInFront(container, RNBridge.exit)
   }
 }
