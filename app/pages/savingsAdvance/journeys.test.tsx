@@ -251,28 +251,20 @@ test('a batch that is still pending when its time is up shows its outcome on a r
   await top('Successful')
 })
 
-test('a batch names only the plans that its form still lists, at the fee of those', async () => {
-  const plan = (uniqueId: string) => ({ uniqueId, productType: 'FIXED', productName: uniqueId })
-  let listed = ['P1', 'P2']
+test('a batch names the chosen plans, whatever its form lists', async () => {
   server.use(
-    post(`${BATCH}/preview`, () => ok({ list: listed.map(plan), maxAdvanceAmount: 100_000 })),
-    post<{ selected: object[] }>(`${BATCH}/dailyInterest`, ({ body: { selected = [] } }) =>
-      ok({ serviceFee: 150 * selected.length }),
-    ),
+    post(`${BATCH}/preview`, () => ok({ list: [{ productName: 'P1' }], maxAdvanceAmount: 100_000 })),
+    post(`${BATCH}/dailyInterest`, () => ok({ serviceFee: 150 })),
   )
-  const selectedList = listed.map(uniqueId => ({ productType: 'FIXED', uniqueId }))
+  const selectedList = ['P1', 'P2'].map(uniqueId => ({ productType: 'FIXED', uniqueId }))
   await openPage('SavingsAdvanceMix', { selectedList })
   await type('500')
   agree()
-  await top('₦3.00')
-  listed = ['P2']
-  await host.show('another app')
-  await host.show('this app')
   await top('₦1.50')
   await press('Confirm')
   await expect.poll(() => host.showing).toBeTruthy()
   await host.answer()
-  await expect.poll(() => requests(`${BATCH}/batchApply`)).toMatchObject([{ selected: [{ uniqueId: 'P2' }] }])
+  await expect.poll(() => requests(`${BATCH}/batchApply`)).toEqual([{ amount: 50_000, selected: selectedList }])
 })
 
 test('the Repay tab follows its own order alone, and opens one result', async () => {

@@ -29,12 +29,10 @@ export default function AdvanceMix({ navigation, route }: Props) {
   })
   const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount, dailyFeeRate } = preview.data ?? {}
   const max = maxAdvanceAmount ?? sumOf(...list.map(plan => plan.maxAdvanceAmount))
-  /** Without a plan that has matured or was broken since it was chosen: only what is shown is pledged. */
-  const pledged = selected.filter(({ uniqueId }) => list.some(plan => plan.uniqueId === uniqueId))
 
   const submitAdvanceOrder = async (amount: number) => {
     if (!(await askForPin()) || !isOpen.current) return
-    const reply = await withBlockingLoader(() => createMixAdvanceOrder({ amount, selected: pledged }))
+    const reply = await withBlockingLoader(() => createMixAdvanceOrder({ amount, selected }))
     if (!isOpen.current) return
     const { batchId, pollTimeoutMs } = dataOf(reply)
     navigation.replace('SavingsAdvanceBatchResult', { batchId, pollTimeoutMs: pollTimeoutMs || DEFAULT_POLL_TIMEOUT })
@@ -52,8 +50,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
       load={preview}
       offer={{ min, max, dailyFeeRate }}
       rateInfo={ADVANCE_INFO_TEXTS.dailyRate}
-      getFee={amount => getMixDailyInterest({ amount, selected: pledged })}
-      pledged={pledged}
+      getFee={amount => getMixDailyInterest({ amount, selected })}
       onPress={() => RNBridge.logEvent('SavingsAdvanceMix_Confirm_Click')}
       submit={submitAdvanceOrder}
       onFailure={tellAndReadAgain}

@@ -29,8 +29,6 @@ export interface ApplyFormProps {
   offer: { min: number; max: number; dailyFeeRate?: number } | undefined
   rateInfo: InfoText
   getFee: (amount: number) => Promise<ResponseEnvelope<FeeQuote>>
-  /** The fee reloads when this changes. */
-  pledged?: unknown
   /** Called at every press of the button, before any check. */
   onPress?: () => void
   /** Never runs twice at the same time. */
@@ -45,18 +43,7 @@ const TYPING_PAUSE = 200
 
 /** The application for an advance on one plan or several: amount, fee and terms. */
 export function ApplyForm(props: ApplyFormProps) {
-  const {
-    navigation,
-    load,
-    offer,
-    rateInfo,
-    getFee,
-    pledged,
-    onPress,
-    submit,
-    onFailure = tellAdvanceFailure,
-    children,
-  } = props
+  const { navigation, load, offer, rateInfo, getFee, onPress, submit, onFailure = tellAdvanceFailure, children } = props
   const { run, isRunning } = useOneAtATime()
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
@@ -67,7 +54,7 @@ export function ApplyForm(props: ApplyFormProps) {
   const amount = decimalToCents(typed)
   const error = rangeError(typed || '0', min, max)
   const quote = useLoad(() => getFee(amount).then(dataOf), {
-    key: [amount, pledged],
+    key: amount,
     enabled: amount > 0,
     delay: TYPING_PAUSE,
     keepsFresh: true,
