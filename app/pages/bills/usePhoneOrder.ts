@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useSight } from 'app/bridge/sight'
 import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
 import { confirmInTurn } from 'app/components'
 import { failureOf, type ResponseEnvelope, toastSorry } from 'app/request'
@@ -46,6 +47,7 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
   const { pay, isRunning } = useCheckout({ onReturn })
   const pause = usePause()
   const isOpen = useIsOpen()
+  const screen = useSight()
   const [confirmed, setConfirmed] = useState<string>()
   const postponed = useRef<() => void>(undefined)
   const catchUp = () => void postponed.current?.()
@@ -74,6 +76,7 @@ export function usePhoneOrder(options: PhoneOrderOptions) {
     } catch (error) {
       const { respCode, respMsg } = failureOf(error)
       if (respCode !== WRONG_NETWORK || isSure) throw error
+      await screen.untilInFront()
       if (!isOpen.current || !(await isNumberRight(respMsg))) return
     }
     if (!asksEachTime) setConfirmed(target)

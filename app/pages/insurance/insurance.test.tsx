@@ -306,6 +306,23 @@ test.each([
   expect(requests(`${API}/insure/order/create`)).toEqual([])
 })
 
+test('a warning before an order waits until its page is in front again', async () => {
+  const { answer, reply } = later(ok({ isShow: true, failType: 2, tips: 'A medical check may follow' }))
+  server.use(post(`${API}/insure/order/preCheck`, reply))
+  await open('InsuranceBeneficiary')
+  await type('First Name', 'Emeka')
+  await type('Last Name', 'Okafor')
+  await type('Phone', '8123456789')
+  await tap('Confirm')
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  await open('MyPolicies')
+  answer()
+  await act(() => wait(300))
+  expect(screen.queryByText('A medical check may follow')).toBeNull()
+  await host.back()
+  await screen.findByText('A medical check may follow')
+})
+
 test('life cover names the member, also when that has to be read first', async () => {
   server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, amount: 50000 }] })))
   server.use(get(`${API}/insure/insured/list`, () => fail('1', 'No list')))

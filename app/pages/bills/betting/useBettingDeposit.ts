@@ -1,4 +1,5 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useSight } from 'app/bridge/sight'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { getMemberId } from 'app/bridge/user'
 import { TRANS_TYPE } from 'app/constants'
@@ -64,6 +65,7 @@ async function readItems({ billerId = '' }: BettingBiller) {
 
 /** The state of the deposit form, and its requests. */
 export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
+  const screen = useSight()
   const claim = useOneAtATime()
   const checkout = useCheckout({
     onReturn(outcome) {
@@ -163,15 +165,17 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   function answerRefusal(error: unknown, request: BettingOrderRequest) {
     const failure = failureOf(error) as Failure
     const code = failure.respCode || failure.response?.respCode
-    const ask = (title: string, onContinue: () => void) =>
+    const ask = async (title: string, onContinue: () => void) => {
+      await screen.untilInFront()
       Alert.alert(title, failure.respMsg || 'Create order failed', [
         { text: 'Change', style: 'cancel' },
         { text: 'Continue', onPress: onContinue },
       ])
+    }
     if (code === CONFIRM_USER_ID) {
-      ask('Confirm User ID', () => submitBettingOrder({ ...request, verifyPhone: false }))
+      void ask('Confirm User ID', () => submitBettingOrder({ ...request, verifyPhone: false }))
     } else if (code === ADJUST_AMOUNT) {
-      ask('Adjust Amount', () => {
+      void ask('Adjust Amount', () => {
         const businessAmount = Math.floor(request.businessAmount / HUNDRED_NAIRA) * HUNDRED_NAIRA
         if (businessAmount <= 0) return void toast('Please enter a valid amount')
         change({ amount: String(businessAmount) })

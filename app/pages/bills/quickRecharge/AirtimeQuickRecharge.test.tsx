@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -69,6 +69,20 @@ test('a contact that cannot be recharged leaves no number behind', async () => {
   await waitFor(() => expect(requests('/api/airtime/gather/page/getGatherPageHomeInfo')).toHaveLength(2))
   await act(() => wait(50))
   expect((screen.getByLabelText('Enter Mobile Number') as HTMLInputElement).value).toBe('')
+})
+
+test('a question waits until its page is in front again', async () => {
+  const { answer, reply } = later(fail('CFRONT_800101', 'Another network'))
+  server.use(post(ORDER, reply))
+  await openPage('AirtimeQuickRecharge')
+  await press('Pay ₦490.00')
+  await waitFor(() => expect(reply).toHaveBeenCalledOnce())
+  await openPage('BillHistory')
+  answer()
+  await act(() => wait(50))
+  expect(screen.queryByText('Another network')).toBeNull()
+  await host.back()
+  await screen.findByText('Another network')
 })
 
 test('a confirmed number goes without the check once; the next payment checks again', async () => {

@@ -1,5 +1,6 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
 import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { alertInTurn, confirmInTurn } from 'app/components'
 import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, numberFont, wait } from 'app/utils'
@@ -33,6 +34,7 @@ const WARNING = 2
  */
 export async function passesPreOrderCheck(body: OrderBody, homeLink: string, navigation: Navigation, pause: Pause) {
   const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastFailure)
+  await untilInFront(navigation)
   if (!reply || !navigation.isFocused()) return false
   const { isShow, failType, tips, buttonContent, isJump, androidJumpUrl: link } = reply.data ?? {}
   if (!isShow) return true

@@ -1,6 +1,7 @@
 import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { alertInTurn } from 'app/components'
 import { tellRefusal } from 'app/components/savings'
@@ -74,8 +75,11 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
   async function tell(error: unknown, { refusals, usesKitToast }: Order) {
     const { respCode = '', respMsg } = failureOf(error)
     const alert = refusals?.[respCode]
-    if (alert) await pause(LOADER_LEAVES).then(() => alertInTurn({ okText: 'OK', ...alert(respMsg) }))
-    else if (usesKitToast && !isLeftToHost(error)) Toast.failed({ content: respMsg || TRY_AGAIN })
+    if (alert) {
+      await pause(LOADER_LEAVES)
+      await untilInFront(navigation)
+      alertInTurn({ okText: 'OK', ...alert(respMsg) })
+    } else if (usesKitToast && !isLeftToHost(error)) Toast.failed({ content: respMsg || TRY_AGAIN })
     else tellRefusal(error, TRY_AGAIN)
   }
 
