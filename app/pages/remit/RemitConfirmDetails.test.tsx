@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { pages, remit } from '../../../simulator/backend/remit'
@@ -41,8 +41,33 @@ test('a lock that fails can be tried again, for the same order, as often as it t
   )
 })
 
+test('a comparison with an outcome that this version does not know ends quietly', async () => {
+  server.use(post(COMPARE, () => ok({ compareResult: 9, sourceOrderAmount: 100, sourceAmount: 700 })))
+  await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  expect(await screen.findByText('Pay ₦7.00')).toBeTruthy()
+  expect([screen.queryByRole('dialog'), checkouts()]).toEqual([null, []])
+})
+
+test('a notice without an order number ends only the transfer that was at the checkout', async () => {
+  const { container } = await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  await host.leave()
+  const above = await openPage('RemitConfirmDetails', example)
+  const tell = () =>
+    host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ transType: 'ct', payStatus: 1 }) })
+  await tell()
+  await within(above.container).findByText('Confirm the Details')
+  resetLastTime()
+  fireEvent.click(within(above.container).getByText(/^Pay/))
+  await waitFor(() => expect(checkouts()).toHaveLength(2))
+  await tell()
+  await within(above.container).findByText('Successful')
+  within(container).getByText('Confirm the Details')
+})
+
 test('without an amount to charge there is no checkout', async () => {
-  server.use(post(COMPARE, () => ok({ compareResult: 1, sourceOrderAmount: 0 })))
+  server.use(post(COMPARE, () => ok({ compareResult: '1', sourceOrderAmount: 0 })))
   await openPage('RemitConfirmDetails', example)
   await press(/^Pay/)
   expect(await screen.findByText('Pay Amount is required')).toBeTruthy()

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { adjustRatio, amountFormat } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { useContainer } from 'design-kit/overlay/portal'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { isPreOrderVisibleItem } from './checkout'
 import { DetailCard, OrderItemRow } from './components/DetailCard'
@@ -23,13 +24,16 @@ export default function ConfirmDetailsPage({
   route: { params?: { orderData?: ConfirmedOrder } }
 }) {
   const { colors } = useTheme()
+  const { isInFront } = useContainer()
   const [order, setOrder] = useState<ConfirmedOrder>(params?.orderData ?? {})
-  const { isPaying, handlePay } = usePayStep(navigation, setOrder)
+  const { isPaying, handlePay, hasOpenedCheckout } = usePayStep(navigation, setOrder)
 
   const showResult = useEffectEvent((payResult: PayResult) => {
     const orderId = payResult.orderNo || payResult.orderId
-    // The host notifies every screen of every payment, and may leave the order's number out.
-    if (orderId && String(orderId) !== String(order.orderId)) return
+    // The host notifies every screen of every payment, and may leave the order's number out. Then the payment was made on
+    // the page in front.
+    const isOwn = orderId ? String(orderId) === String(order.orderId) : hasOpenedCheckout.current && isInFront()
+    if (!isOwn) return
     navigation.replace('RemitTransferResult', {
       payResult,
       transType: payResult.transType || REMIT_CASHIER_TRANS_TYPE,

@@ -218,18 +218,21 @@ test('an account that the order is refused for cannot be sent again', async () =
   expect(isOff('Continue')).toBe(true)
 })
 
-test('an order that the member has gone back from is not gone on with', async () => {
+test('an order that the member has gone back from is not gone on with, and no second one is created beside it', async () => {
   await openRecipientStep()
   const { answer, reply } = later(ok({ orderId: 'CT1', createStatus: 1 }))
   server.use(post(`${API}/createOrder`, reply))
   await press('Continue')
   await waitFor(() => expect(reply).toHaveBeenCalled())
   await host.back()
+  await press('Add Recipient')
+  expect(screen.queryByText('Continue')).toBeNull()
   answer()
-  await expect(screen.findByText('Confirm the Details', {}, { timeout: 300 })).rejects.toThrow()
+  await screen.findByText('Continue')
+  expect(screen.queryByText('Confirm the Details')).toBeNull()
 })
 
-test('without a BVN the way leads to the identity page, and each return reads the rate, never the typed amount, anew', async () => {
+test('without a BVN the way leads to the identity page, and only the return from there reads the rate anew', async () => {
   remit.needsBvn = true
   await openPage('RemitHome')
   await screen.findByText(/Exchange rate/)
@@ -244,7 +247,8 @@ test('without a BVN the way leads to the identity page, and each return reads th
   await waitFor(() => expect(requests(`${API}/queryRate`)).toHaveLength(2))
   await host.show('another app')
   await host.show('this app')
-  await waitFor(() => expect(requests(`${API}/queryRate`)).toHaveLength(3))
+  await wait(100)
+  expect(requests(`${API}/queryRate`)).toHaveLength(2)
   expect(shown('You pay')).toBe('50,000.00')
 })
 
@@ -252,9 +256,10 @@ test.each([
   ['android', 'arouter://main/trans_history?extra_data='],
   ['ios', 'kovalo://home/trans_history?filterCodes='],
 ] as const)('the history on %s shows these transfers alone', async (platform, path) => {
+  server.use(post('/api/bill/v2/globals/conditions/get/code', () => ok({ transType: ['ct'], category: null })))
   await openPage('RemitHome', {}, { platform })
   for (const _ of [1, 2]) fireEvent.click(await screen.findByLabelText('Transaction history'))
   await waitFor(() =>
-    expect(host.pages.map(page => page.path)).toEqual([`${path}{"transType":["ct"],"category":"remit"}`]),
+    expect(host.pages.map(page => page.path)).toEqual([`${path}{"transType":["ct"],"category":null}`]),
   )
 })

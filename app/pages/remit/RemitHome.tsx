@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
 import { failureOf, toastFailure, useLoad } from 'app/request'
@@ -47,6 +47,11 @@ export default function RemitHome({
   const defaultWalletAccount = useLoad(queryCrossBorderWalletDefault).data?.data
   const [draft, setDraft] = useState(emptyDraft)
   const recipientStep = useRef<RecipientStep>(null)
+  const isAddingBvn = useRef(false)
+  useOnComeBack(() => {
+    if (isAddingBvn.current) void fetchRate()
+    isAddingBvn.current = false
+  })
 
   function addRecipient() {
     if (!hasValidQuoteRates(rateInfo)) return
@@ -56,7 +61,10 @@ export default function RemitHome({
         content: "To use Remit, you'll need to add your BVN first.",
         okText: 'Add BVN',
         // On the way back the rates are read again, and with them whether a BVN is there.
-        onPress: () => pageToWebView('/settings/upgrape-kyc/verify?type=3&scene=Remit'),
+        onPress() {
+          isAddingBvn.current = true
+          pageToWebView('/settings/upgrape-kyc/verify?type=3&scene=Remit')
+        },
       })
       return
     }
@@ -64,14 +72,13 @@ export default function RemitHome({
     setStep('recipient')
   }
 
-  /** The order that is being created. Going back discards it. */
-  const creation = useRef<object>(undefined)
+  /** The order that is being created. Going back gives it up, but no other is created until its reply is here. */
+  const creation = useRef<{ isGivenUp: boolean }>(undefined)
   const [submitting, setSubmitting] = useState(false)
-  const endCreation = () => {
-    creation.current = undefined
-    setSubmitting(false)
+  const giveUpCreation = () => {
+    if (creation.current) creation.current.isGivenUp = true
   }
-  useEffect(() => endCreation, [])
+  useEffect(() => giveUpCreation, [])
 
   async function handleContinue(recipient: Recipient) {
     const { targetAmount = 0, sourceAmount = 0 } = rateInfo ?? {}
@@ -79,8 +86,7 @@ export default function RemitHome({
     if (!hasValidQuoteRates(rateInfo) || targetAmount <= 0 || sourceAmount <= 0) return
 
     const { inputType } = typed
-    const own = {}
-    const isGivenUp = () => creation.current !== own
+    const own = { isGivenUp: false }
     creation.current = own
     setSubmitting(true)
     const order = {
@@ -94,14 +100,15 @@ export default function RemitHome({
     }
     try {
       const { data } = await createCrossBorderOrder(order)
-      if (isGivenUp()) return
-      confirm({ ...data, inputType })
+      if (!own.isGivenUp) confirm({ ...data, inputType })
     } catch (error) {
-      if (isGivenUp()) return
-      if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
-      toastFailure(error)
+      if (!own.isGivenUp) {
+        if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
+        toastFailure(error)
+      }
     }
-    endCreation()
+    creation.current = undefined
+    setSubmitting(false)
   }
 
   function confirm(created: ConfirmedOrder & { createStatus?: CROSS_BORDER_CREATE_STATUS }) {
@@ -118,7 +125,7 @@ export default function RemitHome({
 
   function goBack() {
     if (step === 'recipient') {
-      endCreation()
+      giveUpCreation()
       setStep('amount')
     } else if (params?.back === 'appHome') pageToAppHome()
     else RNBridge.pop(navigation)

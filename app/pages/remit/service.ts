@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
 import type {
   CROSS_BORDER_ACCOUNT_TYPE,
   CROSS_BORDER_COMPARE_RESULT,
@@ -118,7 +118,10 @@ export interface PaymentState {
   payOrderId?: string
 }
 
-const post = <Data>(url: string, data: object) => pageRequest<Data>({ url, method: 'post', data })
+/** Amounts and codes may arrive as texts. */
+const withNumbers = numbersIn(field => /(Amount|Status|Result|functionType)$/.test(field))
+
+const post = <Data>(url: string, data: object) => pageRequest<Data>({ url, method: 'post', data }).then(withNumbers)
 const get = <Data>(url: string) => pageRequest<Data>({ url })
 
 export const queryCrossBorderRate = (body: {

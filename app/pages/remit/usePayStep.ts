@@ -4,6 +4,7 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { dataOf, toastFailure } from 'app/request'
 import { usePause } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
+import { useRef } from 'react'
 import { showAlert, showRateChanged } from './alerts'
 import { buildCashierExtras } from './checkout'
 import { CROSS_BORDER_COMPARE_RESULT, type CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from './constants'
@@ -21,6 +22,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
   // A member who has left the checkout can pay the same order again; it is only charged once.
   const { pay, isRunning } = useCheckout({ onReturn() {} })
   const pause = usePause()
+  const hasOpenedCheckout = useRef(false)
 
   const handlePay = (shown: ConfirmedOrder) =>
     pay(async () => {
@@ -33,8 +35,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
 
       const { compareResult, sourceOrderAmount } = reply
       if (compareResult === CROSS_BORDER_COMPARE_RESULT.CHANGED) return void showRateChanged()
-      // The rate could not be locked, or this version does not know the result.
-      if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) {
+      if (compareResult === CROSS_BORDER_COMPARE_RESULT.LOCK_FAILED) {
         return void showAlert({
           title: 'Service Updating',
           content: 'Please refresh and try again. If the issue persists, please try again later.',
@@ -42,6 +43,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
           onPress: () => void handlePay(order),
         })
       }
+      if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) return
       if (!sourceOrderAmount) return void Toast.middle({ content: 'Pay Amount is required' })
 
       const lines = buildCashierExtras(order.firstItems, order.secondItems)
@@ -50,10 +52,11 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
         orderNo: order.orderId,
         async open(orderNo) {
           if (isIOS()) await pause(IOS_CHECKOUT_DELAY)
+          hasOpenedCheckout.current = true
           openNewCashier(sourceOrderAmount, orderNo, REMIT_CASHIER_TRANS_TYPE, '', lines, { payeeAccountType })
         },
       }
     }).catch(toastFailure)
 
-  return { isPaying: isRunning, handlePay }
+  return { isPaying: isRunning, handlePay, hasOpenedCheckout }
 }

@@ -32,9 +32,8 @@ export function useQuote() {
     data: reply,
     isLoading,
     reload,
-  } = useLoad(
-    () => queryCrossBorderRate({ targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY, inputType: NONE }),
-    { keepsFresh: true },
+  } = useLoad(() =>
+    queryCrossBorderRate({ targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY, inputType: NONE }),
   )
   const rates = reply?.data
 

@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { toastFailure } from 'app/request'
+import { asReceived, toastFailure } from 'app/request'
 import { amountFormat, unlessFastClick, useOneAtATime } from 'app/utils'
 import { IconTransactionHistory, isIOS, useTheme } from 'design-kit'
 import { formatDisplayAmount, getAmountLimitError, toEditableAmount } from '../amounts'
@@ -70,7 +70,7 @@ function HistoryButton({ navigation }: { navigation: Navigation }) {
     if (!reply?.data || !navigation.isFocused()) return
     const page = isIOS() ? 'kovalo://home/trans_history?filterCodes=' : 'arouter://main/trans_history?extra_data='
     // The host uses the text unchanged.
-    RNBridge.navigateToPage(page + JSON.stringify(reply.data))
+    RNBridge.navigateToPage(page + JSON.stringify(asReceived(reply.data)))
   }
   return (
     <IconTransactionHistory
