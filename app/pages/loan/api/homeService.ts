@@ -1,4 +1,5 @@
 import serviceInstance from 'app/request'
+import { BANK_CONSENT_PROTOCOL_TYPE } from '../bank/constants'
 import { type Done, loanRequest, type Manner, QUIET } from '../bank/request'
 import type { AdvertisementIds, LoanHomeProduct, LoanNotice, OutstandingInfo } from '../shared/homeModel'
 
@@ -72,9 +73,18 @@ export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
     ...QUIET,
   })
 
-/** Records that the member accepts a protocol. Sent to Kovalo: a member signs before the partner bank knows them. */
-export const signProtocol = (data: { protocolType: number }) =>
-  serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data, alwaysSettles: true })
+const signing = (protocolType: number) => ({
+  url: '/api/velto-service/mainLoan/signProtocol',
+  method: 'post' as const,
+  data: { protocolType },
+  alwaysSettles: true,
+})
+
+/** Records that the member accepts a protocol. */
+export const signProtocol = ({ protocolType }: { protocolType: number }) => loanRequest<Done>(signing(protocolType))
+
+/** The consent to the partner bank's service. Always sent to Kovalo: the bank does not know the member yet. */
+export const signBankConsent = () => serviceInstance<Done>(signing(BANK_CONSENT_PROTOCOL_TYPE))
 
 export interface LoanProductSub {
   productSubId?: number

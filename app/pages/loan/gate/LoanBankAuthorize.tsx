@@ -10,9 +10,9 @@ import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { signProtocol } from '../api/homeService'
+import { signBankConsent } from '../api/homeService'
 import { runInitializeThenRefreshToken } from '../bank/authorization'
-import { BANK_CONSENT_PROTOCOL_TYPE, GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../bank/constants'
+import { GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../bank/constants'
 import { LoanButton } from '../components/LoanButton'
 import { Footer } from './components/Footer'
 import {
@@ -60,7 +60,7 @@ export default function LoanBankAuthorize({
 
   const authorize = async () => {
     try {
-      await signProtocol({ protocolType: BANK_CONSENT_PROTOCOL_TYPE })
+      await signBankConsent()
       const result = await runInitializeThenRefreshToken()
       // The member may have left meanwhile.
       if (!navigation.isFocused()) return
