@@ -76,7 +76,7 @@ export default function LoanVelto() {
             {account?.applyStatus === APPLY_STATUS.ACTIVE ? (
               <LimitCard account={account} />
             ) : (
-              <Note>You have no Velto limit yet. Apply for one on the loan home.</Note>
+              <Note>You have no Velto limit yet. Apply for one on the Loan page.</Note>
             )}
             {!!debt?.billOutstandingAmount && <OutstandingBill debt={debt} onRepay={repay} />}
             {creditPopUp?.shouldShowBanner && (

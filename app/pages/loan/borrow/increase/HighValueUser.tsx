@@ -90,7 +90,7 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
           Your premium offer
         </Text>
         <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-          Have your credit assessed anew
+          Ask us to review your credit again
         </Text>
       </Box>
       {load.hasFailed ? <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} /> : <View {...result} />}

@@ -77,7 +77,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     const left = (await behindHostLoader(allowance.refresh))?.residueApplyNumber ?? Infinity
     if (left >= (applicationsLeft ?? 0)) return toastFailure(error)
     clear()
-    RNBridge.showLongToast('Your application was handed in. Your loan limit shows the result.')
+    RNBridge.showLongToast('Application submitted. Please check your loan limit for the result.')
   }
 
   return (

@@ -54,7 +54,7 @@ test('an application that fails says so, and the number that is left is read aga
 test('an application that was counted without a reply is not ready to be sent again', async () => {
   Object.assign(network, { mode: 'lost', only: APPLY })
   await fillIn('20,000')
-  await expect.poll(() => host.toasts).toEqual([expect.stringMatching(/^Your application was handed in/)])
+  await expect.poll(() => host.toasts).toEqual([expect.stringMatching(/^Application submitted/)])
   expect(screen.getByRole('textbox')).toHaveProperty('value', '')
 })
 

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed, useConsent } from 'app/components'
 import { AgreementType } from 'app/constants'
-import { type ResponseEnvelope, useLoad } from 'app/request'
+import { asReceived, type ResponseEnvelope, useLoad } from 'app/request'
 import { useRef } from 'react'
 import type { DialogControls } from '../../components/useDialog'
 import { accountTypeToLoanProduct } from '../../shared/products'
@@ -24,11 +24,12 @@ interface Props {
 }
 
 /** The accounts that may borrow; when there are none, why, if the back-end says. */
-function readAccounts({ data }: ResponseEnvelope<{ items?: BorrowableAccount[] }>) {
+function readAccounts({ data, respMsg = '' }: ResponseEnvelope<{ items?: BorrowableAccount[] }>) {
   const items = data?.items?.filter(Boolean) ?? []
   const accounts = items.filter(({ can }) => can !== false)
   if (accounts.length) return { accounts }
-  return { accounts, refusal: items.find(({ msg }) => msg)?.msg ?? '' }
+  const refusal = items.find(({ msg }) => msg)?.msg ?? ''
+  return { accounts, refusal, toast: items.length ? refusal : respMsg }
 }
 
 const NO_ACCOUNTS: BorrowableAccount[] = []
@@ -39,8 +40,8 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
   const couponSheet = useRef<DialogControls>(null)
   const config = useLoad(() => canBorrowVeltoLoan().then(readAccounts), {
     keepsFresh: true,
-    onData({ refusal }) {
-      if (refusal !== config.data?.refusal) RNBridge.showLongToast(refusal)
+    onData({ refusal, toast }) {
+      if (refusal !== config.data?.refusal) RNBridge.showLongToast(toast)
     },
   })
   const accounts = config.data?.accounts ?? NO_ACCOUNTS
@@ -58,7 +59,9 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
       return { isAll, request: { cardLoanItems } }
     },
     ask: queryVeltoLoanRepaymentPlan,
-    choose: (groups, before) => chooseVeltoPlan(groups, before, wishedAccount),
+    // Once the member has typed, no first plan is chosen for them.
+    choose: (groups, before, hasTyped) =>
+      before || !hasTyped ? chooseVeltoPlan(groups, before, wishedAccount) : undefined,
     couponSheet,
   })
   const { plan, groups, priced } = plans
@@ -80,7 +83,10 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
     accountType,
     loanProduct: accountTypeToLoanProduct(accountType),
     payerAccountId: (accounts.find(account => account.accountType === accountType) ?? accounts[0])?.cardNo,
-    orderExtend: { choseRepaymentPlan: plan, availableTermList: collectLoanTermsByAccountType(groups, accountType) },
+    orderExtend: {
+      choseRepaymentPlan: plan && asReceived(plan),
+      availableTermList: collectLoanTermsByAccountType(groups, accountType),
+    },
   }
 
   function toAgreement() {

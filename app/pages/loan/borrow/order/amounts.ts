@@ -65,7 +65,7 @@ export function resolveManualAmountCardLoanItems(accounts: BorrowableAccount[], 
 export function shortfallOf({ minimum, maximum }: AmountRange) {
   if (maximum >= Math.max(minimum, AMOUNT_STEP)) return undefined
   return maximum
-    ? `${formatLoanHomeAmount(maximum)} of your limit is left, and the smallest loan is ${formatLoanHomeAmount(minimum)}.`
+    ? `You can borrow ${formatLoanHomeAmount(minimum)} or more, but only ${formatLoanHomeAmount(maximum)} of your limit is left.`
     : ''
 }
 

@@ -49,7 +49,7 @@ async function borrow() {
 test('the chosen plan decides which account pays; the paid order becomes a loan, and the host opens its result', async () => {
   await open('LoanBorrowVeltoLoan')
   await writeText(getMemberId(), 'CL-BEFORE')
-  await tap('Loan Tenure')
+  await tap('Loan Period')
   await tap('14 Days')
   expect(await borrow()).toMatchObject({
     ...{ amount: 6_000_000, preOrderNo: 'CL-BEFORE', loanProduct: 'CASH_LOAN', deviceToken: 'face-device-token-1' },
@@ -65,6 +65,44 @@ test('the chosen plan decides which account pays; the paid order becomes a loan,
   const { container } = await enterContainer()
   await within(container).findByText('Loan Successful')
   expect(book.loans).toMatchObject([{ accountType: 7, amount: 6_000_000 }])
+})
+
+test('the chosen plan goes back as the server sent it, with its account', async () => {
+  const row = { repaymentDate: `${Date.now()}`, principal: '6000000', serviceFee: null }
+  const plan = { loanTerm: '1', loanDays: '07', loanAmount: null, coupon: null, repaymentPlanList: [row] }
+  const groups = [{ accountType: '7', productSubId: '1', calcRepayPlanForFCAndCouponDTOS: [plan] }]
+  server.use(post(PLANS, () => ok({ repayPlanAndCouponList: groups })))
+  await open('LoanBorrowVeltoLoan', 'default', { loanAmount: 6_000_000 })
+  await tap('Coupon')
+  await expect
+    .poll(() => requests('/api/velto-service/mainLoan/coupon/borrowList'))
+    .toEqual([{ ...plan, accountType: 7 }])
+  fireEvent.click(borrowButton())
+  await expect.poll(() => requests(ORDER)).toHaveLength(1)
+  const [{ orderExtend }] = requests(ORDER) as [{ orderExtend: object }]
+  expect(orderExtend).toMatchObject({ choseRepaymentPlan: { ...plan, accountType: 7 }, largeRepaymentPlan: [row] })
+})
+
+test('for a member who has typed before any plan came, none is chosen', async () => {
+  server.use(post(PLANS, () => fail('X', 'Busy')))
+  await openPage('LoanBorrowVeltoLoan')
+  await screen.findByText('Retry')
+  server.resetHandlers()
+  type('50000')
+  fireEvent.click(await screen.findByLabelText('I agree'))
+  await tap('Please select')
+  expect(canBorrow()).toBe(false)
+  await tap('14 Days')
+  expect(await borrow()).toMatchObject({ amount: 5_000_000, orderExtend: { choseRepaymentPlan: { loanDays: 14 } } })
+})
+
+test('when nothing can be borrowed, the server says why', async () => {
+  server.use(
+    post('/api/velto-service/v3/velto/canBorrowAll', () => ({ ...ok({ items: [] }), respMsg: 'Limit in review' })),
+  )
+  await openPage('LoanBorrowVeltoLoan')
+  await screen.findByText('You cannot borrow at the moment.')
+  expect(host.toasts).toEqual(['Limit in review'])
 })
 
 test('when an account has closed meanwhile, the refusal is followed by the plans of those that are left', async () => {
@@ -121,7 +159,7 @@ test.each([
   await open('LoanBorrowVeltoLoan')
   type(text)
   screen.getByText(message)
-  await waitFor(() => expect(screen.queryByText('Loan Tenure')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Loan Period')).toBeNull())
   expect([canBorrow(), requests(PLANS).length]).toEqual([false, 1])
 })
 
@@ -129,7 +167,7 @@ test('a limit below the smallest loan lends nothing, and says why', async () => 
   const items = [{ accountType: '7', cardNo: '62', maxLoanAmt: 95_000 }]
   server.use(post('/api/velto-service/v3/velto/canBorrowAll', () => ok({ items })))
   await openPage('LoanBorrowVeltoLoan')
-  await screen.findByText('₦900 of your limit is left, and the smallest loan is ₦1,000.')
+  await screen.findByText('You can borrow ₦1,000 or more, but only ₦900 of your limit is left.')
   expect([screen.queryByText(/Up to/), canBorrow(), requests(PLANS)]).toEqual([null, false, []])
 })
 
@@ -278,7 +316,7 @@ test('credit that ends with the loan is told on the return from the checkout', a
 })
 
 test.each([
-  ['Keep My Current Loan', { loanProduct: 'CASH_LOAN', amount: 8_000_000 }],
+  ['Continue with My Choice', { loanProduct: 'CASH_LOAN', amount: 8_000_000 }],
   ['Take the Better Loan', { loanProduct: 'INSTALLMENT_LOAN', amount: 8_000_000, orderExtend: { term: 2 } }],
 ])('the better loan: %s', async (answer, order) => {
   await open('LoanBorrowHome', 'cash')
@@ -308,6 +346,14 @@ test('a member who leaves is asked why', async () => {
   expect(host.showsLayer).toBe(false)
 })
 
+test('a tap on the sentence ticks it, but one on its links does not', async () => {
+  await openPage('LoanBorrowHome')
+  await tap('Loan Agreement')
+  await host.back()
+  await tap(/I have read and agreed/)
+  await ready()
+})
+
 async function borrowAsMerchant() {
   fireEvent.click(borrowButton())
   await tap('I Know')
@@ -329,6 +375,9 @@ test('a merchant consents first; the order waits for the addendum, and carries i
   await ready()
   await borrowAsMerchant()
   await expect.poll(() => requests('/api/velto-service/mainLoan/signProtocol')).toEqual([{ protocolType: 2 }])
+  expect(host.commandsSent('vod/VODNetworking')).toContainEqual(
+    expect.objectContaining({ path: '/api/velto-service/mainLoan/signProtocol' }),
+  )
   template.answer()
 
   await expect

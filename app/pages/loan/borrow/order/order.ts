@@ -1,4 +1,5 @@
 import { ACCOUNT_TYPE, AgreementType, PRODUCT_TYPE } from 'app/constants'
+import { asReceived } from 'app/request'
 import { accMul } from 'app/utils'
 import type { BankCashierOrder } from '../../bank/sdk'
 import {
@@ -58,7 +59,7 @@ export function getOrderReq(loan: Borrowing, preOrderNo: string | null, agreemen
     scene: 1,
     loanProduct,
     orderExtend: {
-      largeRepaymentPlan: plan.repaymentPlanList,
+      largeRepaymentPlan: plan.repaymentPlanList && asReceived(plan.repaymentPlanList),
       purpose: null,
       term: plan.term,
       productSubId: plan.productSubId,

@@ -1,4 +1,6 @@
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
+import { asReceived } from 'app/request'
+import { copyOf } from 'app/request/replies'
 import { accMul, formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import type { PlanReply, RepaymentPlan } from '../service'
 
@@ -9,12 +11,14 @@ export interface Group {
   plans: RepaymentPlan[]
 }
 
-/** The plans of a reply, all for the requested amount. */
+/** The plans of a reply. `asReceived` returns a plan as the server sent it, with its account. */
 export const groupsOf = (reply: PlanReply, loanAmount: number): Group[] =>
   (reply.repayPlanAndCouponList ?? []).filter(Boolean).map(group => {
     const { accountType = reply.accountType ?? 0, productSubId = 0 } = group
     const plans = (group.calcRepayPlanForFCAndCouponDTOS ?? []).filter(Boolean)
-    return { accountType, productSubId, plans: plans.map(plan => ({ productSubId, ...plan, accountType, loanAmount })) }
+    const planOf = (plan: RepaymentPlan) =>
+      copyOf({ ...asReceived(plan), accountType }, { loanAmount, productSubId, ...plan, accountType })
+    return { accountType, productSubId, plans: plans.map(planOf) }
   })
 
 export const isBusinessLoanAccount = (accountType?: number) => accountType === ACCOUNT_TYPE.BUSINESS_LOAN

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { PRODUCT_TYPE } from 'app/constants'
-import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/request'
+import { asReceived, dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime, useToday } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogControls } from '../../components/useDialog'
@@ -34,7 +34,7 @@ interface PlanRules<Request> {
   pricingOf(amount: number): { isAll: boolean; request: Request } | undefined
   ask(request: Request & DiscountWish): Promise<ResponseEnvelope<PlanReply>>
   /** Returns the plan to select, if any. `before` is the previous one. */
-  choose(groups: Group[], before?: RepaymentPlan): RepaymentPlan | undefined
+  choose(groups: Group[], before: RepaymentPlan | undefined, hasTyped: boolean): RepaymentPlan | undefined
   /** After an amount that cannot be borrowed, the previous plan is not selected again. */
   forgetsChoice?: boolean
   couponSheet: RefObject<DialogControls | null>
@@ -93,14 +93,14 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
     onData({ reply, groups }) {
-      if (reply || forgetsChoice) setChoice(choose(groups, choice))
+      if (reply || forgetsChoice) setChoice(choose(groups, choice, !!edit))
     },
   })
 
   const offer = load.data
   if (offer?.reply && offer.reply !== lastReply) setLastReply(offer.reply)
   const groups = offer?.groups ?? NO_GROUPS
-  const plan = choose(groups, choice)
+  const plan = choose(groups, choice, !!edit)
   const isCurrent = offer?.amount === amount && !load.isLoading && !coupons.isRunning
   // The limit may have been lowered since the amount was priced.
   const priced: PricedLoan | undefined = pricing && isCurrent && plan ? { amount, plan, discount } : undefined
@@ -111,7 +111,7 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     const list = couponList.length
       ? couponList
       : await coupons
-          .run(() => behindHostLoader(async () => (await queryBorrowCouponList(plan)).data ?? []))
+          .run(() => behindHostLoader(async () => (await queryBorrowCouponList(asReceived(plan))).data ?? []))
           .catch(tellUnanswered)
     if (!list) return
     setCouponList(list)
@@ -133,7 +133,6 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
   /** Call this when the member returns from the checkout, so that the same loan cannot be ordered twice. */
   function startOver() {
     onChangeText('')
-    setChoice(undefined)
     setCouponChoice(undefined)
     setCouponList([])
   }

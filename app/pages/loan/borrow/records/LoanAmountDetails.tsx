@@ -72,7 +72,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
             </Text>
             <LoanFigureRow label="Interest" value={getAmountWithCurrency(interest)} />
             {serviceFee > 0 && <LoanFigureRow label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
-            {penalty > 0 && <LoanFigureRow label="Late Fee" value={getAmountWithCurrency(penalty)} />}
+            {penalty > 0 && <LoanFigureRow label="Late Management Fee" value={getAmountWithCurrency(penalty)} />}
             {discount > 0 && <LoanFigureRow label="Discount" value={`- ${getAmountWithCurrency(discount)}`} />}
             {!!loan.loanAmount && <LoanFigureRow label="Total Repayment" value={getAmountWithCurrency(total)} />}
           </Card>

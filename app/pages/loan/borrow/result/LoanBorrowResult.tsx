@@ -118,7 +118,7 @@ const OUTCOMES = {
   success: {
     picture: 'success',
     title: 'Loan Successful',
-    text: 'The money is in your Kovalo account.',
+    text: 'The money has been paid to you.',
   },
   failed: {
     picture: 'fail',
@@ -132,7 +132,10 @@ const OUTCOMES = {
   },
 } as const
 
-const UNHEARD = { ...OUTCOMES.pending, text: 'We have not heard of your loan yet. Please check again later.' }
+const UNHEARD = {
+  ...OUTCOMES.pending,
+  text: 'We do not know the result yet. Check your loan records before you borrow again.',
+}
 
 function Outcome({ order }: { order?: BorrowOrder }) {
   const { colors } = useTheme()

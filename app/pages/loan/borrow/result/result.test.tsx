@@ -8,6 +8,8 @@ import { settlePayment } from '../../../../../simulator/backend/payments'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../../simulator/testing'
 
+const RECORDS = '/api/cfront/cashLoan/query/borrow_record'
+
 const tap = async (text: string) => fireEvent.click(await screen.findByText(text))
 const open = (example: string, platform: 'android' | 'ios' = 'android') =>
   openPage('LoanBorrowResult', {}, { example, platform })
@@ -38,9 +40,21 @@ test('beside an older loan that is due first, the details are those of the new o
   await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041002' }])
 })
 
+const lent = { loanNo: 'LN260000041002', loanAmount: 6_000_000 }
+
+test.each([
+  ['the past loans are refused', fail('X', 'Busy')],
+  ['the phone’s clock is a day ahead', ok({ list: [{ ...lent, createTime: Date.now() - DAY - 60_000 }] })],
+])('the details open although %s', async (_case, records) => {
+  server.use(post(RECORDS, () => records))
+  await open('default')
+  await tap('Loan Details')
+  await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: lent.loanNo }])
+})
+
 test('until the records have the new loan, an older one of the same amount is not taken for it', async () => {
-  const older = { loanNo: 'LN260000041001', loanAmount: 6_000_000, createTime: Date.now() - 10 * DAY }
-  server.use(post('/api/cfront/cashLoan/query/borrow_record', () => ok({ list: [older] })))
+  const older = { ...lent, loanNo: 'LN260000041001', createTime: Date.now() - 10 * DAY }
+  server.use(post(RECORDS, () => ok({ list: [older] })))
   await open('besideOlderLoan')
   await tap('Loan Details')
   await expect.poll(() => host.toasts).toEqual(['Unable to load loan details. Please try again.'])

@@ -29,17 +29,20 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
 /** Times as texts that can be compared, whatever format the back-end uses. */
 const timeOf = (time: Time) => formatLocalTime(time, 'YYYY-MM-DD HH:mm:ss')
 
-/** The record may arrive later than the money, so an older loan of the same amount must not count as the new one. */
+/**
+ * The record may arrive later than the money, so an older loan of the same amount must not count as the new one. The
+ * phone's clock may be a day ahead.
+ */
 const isNew = (loan: BorrowRecord | undefined, amount?: number) =>
-  loan?.loanAmount === amount && timeOf(loan?.createTime) > timeOf(Date.now() - DAY)
+  loan?.loanAmount === amount && timeOf(loan?.createTime) > timeOf(Date.now() - 2 * DAY)
 
-/** The account's current bill belongs to the new loan only if no older loan is running. */
+/** The account's current bill, unless the past loans show that it belongs to an older one. */
 async function queryNewLoan(accountType: number, amount?: number): Promise<LoanIdentifiers | undefined> {
-  const [bill, { data }] = await Promise.all([
+  const [bill, records] = await Promise.all([
     queryCurrentBill(accountType).catch(() => undefined),
-    loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true }),
+    loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true }).catch(() => undefined),
   ])
-  const loans = data?.list ?? []
+  const loans = records?.data?.list ?? []
   const [latest] = [...loans].sort((one, other) => timeOf(other.createTime).localeCompare(timeOf(one.createTime)))
   if (isNew(latest, amount)) return latest?.loanNo === bill?.loanNo ? bill : { loanNo: latest?.loanNo }
   return loans.some(({ loanNo }) => loanNo === bill?.loanNo) ? undefined : bill

@@ -68,7 +68,7 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
 
 const OUTSTANDING_INFO = {
   title: 'Outstanding Amount',
-  content: 'What is still to be repaid of the purchases of this billing cycle, with their interest and fees.',
+  content: 'What you still owe for purchases in this billing cycle, with interest and fees.',
 }
 
 function BillSummary({ bill }: { bill: CardBill }) {

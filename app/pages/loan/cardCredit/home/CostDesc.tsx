@@ -8,7 +8,7 @@ import type { FeeRatio } from '../service'
 
 // UNCONFIRMED(legal): these texts.
 const FEES: Record<number, { title: string; text: string }> = {
-  [FEE_TYPE.INTEREST]: { title: 'Daily Interest', text: 'Charged for each day on what you have spent.' },
+  [FEE_TYPE.INTEREST]: { title: 'Daily Interest', text: 'Charged every day on what you still owe.' },
   [FEE_TYPE.SERVICE_FEE]: { title: 'Service Fee', text: 'Charged once on a purchase, where it applies.' },
   [FEE_TYPE.PENALTY]: { title: 'Overdue Interest', text: 'Charged for each day after the due date of a bill.' },
 }

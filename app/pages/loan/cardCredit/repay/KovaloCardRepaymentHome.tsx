@@ -112,7 +112,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
                 />
               ))}
             </Flex>
-            {isSmallAmount && <Note>An amount below ₦100 is repaid in full.</Note>}
+            {isSmallAmount && <Note>You owe less than ₦100, so please repay all of it.</Note>}
             <Line title="Total Outstanding" value={getAmountWithCurrency(unpaid)} />
           </Card>
           {!!info?.unpaidBillList?.length && (

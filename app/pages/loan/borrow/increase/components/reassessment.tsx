@@ -7,8 +7,8 @@ import { useLoanAccent } from '../../../components/LoanButton'
 import { percentText } from '../../../shared/amounts'
 
 const BENEFITS = [
-  { icon: 'Grow', title: 'A higher limit', text: 'Borrow more with your cash loan and your installment loan.' },
-  { icon: 'InterestSet', title: 'A lower rate', text: 'Your repayment record can bring your daily interest down.' },
+  { icon: 'Grow', title: 'A limit review', text: 'Your limit may go up.' },
+  { icon: 'InterestSet', title: 'A rate review', text: 'Your daily interest may go down.' },
 ]
 
 /** Before any assessment. */
@@ -148,7 +148,7 @@ export function DoubleIncreaseRate({ cashChange = {}, installmentChange = {}, ra
           <Text variant="fontT3" color="colorTextNormal" textAlign="center">
             {raiseJobStatus === RAISE_JOB_STATUS.Pending
               ? 'We are assessing your offer. Please come back in a moment.'
-              : 'Your offer stays as it is.'}
+              : 'Your limit and interest rate have not changed.'}
           </Text>
         </Card>
       )}

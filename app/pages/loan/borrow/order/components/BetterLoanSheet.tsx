@@ -1,5 +1,5 @@
 import { DashedLine } from 'app/components'
-import { AdaptStyleSheet, getAmountWithCurrency, numberFont } from 'app/utils'
+import { AdaptStyleSheet, counted, getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
@@ -77,7 +77,7 @@ export function BetterLoanSheet({ ref }: { ref: DialogRef<BetterLoanOffer> }) {
       <Flex gap="spacingX6">
         {dashes}
         <Text variant="fontT3" color="colorTextMain">
-          Borrow for {offer?.borrowDays} days
+          Borrow for {counted(offer?.borrowDays ?? 0, 'day')}
         </Text>
         {dashes}
       </Flex>
@@ -94,7 +94,7 @@ export function BetterLoanSheet({ ref }: { ref: DialogRef<BetterLoanOffer> }) {
       <LoanButton title="Take the Better Loan" marginTop="spacingX10" onPress={() => answer(offer?.onTakeBetterLoan)} />
       <LoanButton
         type="secondary"
-        title="Keep My Current Loan"
+        title="Continue with My Choice"
         marginTop="spacingX6"
         onPress={() => answer(offer?.onKeepCurrentLoan)}
       />

@@ -1,8 +1,8 @@
-import { CheckBox, EmptyPage, LoadFailed, Page } from 'app/components'
+import { EmptyPage, LoadFailed, Page } from 'app/components'
 import { isFastClick } from 'app/utils'
-import { Box, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
 import { navigateProtocolTerm } from '../../../components/ProtocolView'
 import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../agreements'
@@ -87,28 +87,42 @@ interface FootProps {
 /** The consent, and the "Borrow" button, which is disabled without it. */
 export function BorrowFoot(props: FootProps) {
   const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, isTicked, onAgreement, onAddendum } = props
+  const { colors } = useTheme()
+  const tick = () => props.onTick(!isTicked)
   return (
     <>
       {showsAgreement && (
-        <Box marginBottom="spacingX5">
-          <CheckBox checked={isTicked} onChange={props.onTick}>
-            <Text variant="fontT2" color="colorTextNormal">
-              {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
-              {onAddendum && (
-                <>
-                  <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
-                </>
-              )}
-              <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
-              {!isBusiness && (
-                <>
-                  {' & '}
-                  <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
-                </>
-              )}
-            </Text>
-          </CheckBox>
-        </Box>
+        // The whole line takes a tap, but for screen readers only the box does: they have to reach the links.
+        <Pressable accessible={false} tabIndex={-1} onPress={tick} style={styles.line}>
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-checked={isTicked}
+            aria-label="I agree"
+            hitSlop={14}
+            onPress={tick}
+          >
+            <IconFont
+              name={isTicked ? 'checkboxFilled' : 'unselected'}
+              size={px(16)}
+              color={isTicked ? colors.colorTextMain : colors.colorTextDisabled}
+            />
+          </Pressable>
+          <Text variant="fontT2" color="colorTextNormal" flex={1}>
+            {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
+            {onAddendum && (
+              <>
+                <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
+              </>
+            )}
+            <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
+            {!isBusiness && (
+              <>
+                {' & '}
+                <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
+              </>
+            )}
+          </Text>
+        </Pressable>
       )}
       <LoanButton
         title="Borrow"
@@ -127,5 +141,6 @@ const styles = StyleSheet.create({
   notice: { marginTop: px(24) },
   empty: { paddingTop: px(32) },
   stale: { opacity: 0.4, pointerEvents: 'none' },
+  line: { flexDirection: 'row', gap: px(3), marginBottom: px(10) },
   link: { textDecorationLine: 'underline' },
 })

@@ -55,7 +55,7 @@ export function VeltoLoanProduct({ groups, plan, couponList, onRepaymentPlanChan
   return (
     <>
       <Block>
-        <Row label="Loan Tenure" value={plan ? `${plan.loanDays ?? 0} Days` : 'Please select'} onPress={openTenures}>
+        <Row label="Loan Period" value={plan ? `${plan.loanDays ?? 0} Days` : 'Please select'} onPress={openTenures}>
           <Arrow color={palette.grey} />
         </Row>
         <Flex gap="spacingX4" flexWrap="wrap" marginVertical="spacingX2">

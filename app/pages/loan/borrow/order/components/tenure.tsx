@@ -42,7 +42,7 @@ export function LoanTenureDialog({ ref }: { ref: DialogRef<TenureChoice> }) {
   }
   const accent = useLoanAccent()
   return (
-    <Sheet visible={visible} title="Loan Tenure" onClose={hide}>
+    <Sheet visible={visible} title="Loan Period" onClose={hide}>
       <ScrollView>
         {content?.options.map((option, index) => (
           <PlanChoice
