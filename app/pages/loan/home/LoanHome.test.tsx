@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
@@ -12,6 +12,7 @@ import { CreditManager } from '../credit'
 import { loadThemeCache, parseLoanHomeThemeResponse } from './theme'
 
 const HOME = '/api/velto-service/mainLoan/queryLoanHomeData'
+const THEME = '/api/velto-service/mainLoan/queryAppMainConfig'
 const CHECK = '/api/velto-service/api/231215/queryWithdrawPreCheckV1'
 const SIGN = '/api/velto-service/mainLoan/signProtocol'
 
@@ -62,7 +63,7 @@ test.each([
   expect(await screen.findByText('₦300,000')).toBeTruthy()
 })
 
-test('back on the home the figures are new; those that cannot be read stay as they are', async () => {
+test('back on the home the figures are new; when they cannot be read, the old ones go', async () => {
   await open('overdue')
   await screen.findByText('Overdue 5 Days')
   repay(ACCOUNT_TYPE.CASH_LOAN, 1_000_050, 'R1')
@@ -71,8 +72,8 @@ test('back on the home the figures are new; those that cannot be read stay as th
 
   server.use(get(HOME, () => fail('VL000500')))
   await comeBack()
-  await expect.poll(() => requests(HOME)).toHaveLength(3)
-  expect([!!screen.queryByText('₦39,999.50'), host.toasts]).toEqual([true, []])
+  await screen.findByText('Loading Failed')
+  expect([screen.queryByText('₦39,999.50'), host.toasts]).toEqual([null, []])
 
   server.use(get(HOME, () => fail('CFRONT_000003')))
   await comeBack()
@@ -88,7 +89,7 @@ test('the figures fall when the container of a repayment closes, which brings no
   expect(await screen.findByText('₦39,999.50')).toBeTruthy()
 })
 
-test('the server’s theme is kept for the next start; what it leaves empty stays the layer’s own', async () => {
+test('the server’s theme is kept for the next start; what cannot be read stays the layer’s own', async () => {
   await open('canBorrow')
   await screen.findByText('Invite Friends')
   await expect.poll(loadThemeCache).toMatchObject({ domain: 'bank', version: 'network' })
@@ -98,6 +99,13 @@ test('the server’s theme is kept for the next start; what it leaves empty stay
     kingkongContentConfig: [],
     mainConfig: {},
   })
+
+  server.use(post(THEME, () => ok({ MAIN_LOAN_ACTIVITY_CONFIG: '[]', APP_MAIN_CONFIG_250715: '{' })))
+  cleanup()
+  await open('canBorrow')
+  await screen.findByText('₦300,000')
+  await waitFor(() => expect(screen.queryByText('Invite Friends')).toBeNull())
+  expect((await loadThemeCache())?.payload.mainConfig).not.toEqual({})
 })
 
 test.each([

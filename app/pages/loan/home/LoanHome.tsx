@@ -71,7 +71,7 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
       loading={loading}
       style={ground}
       title="Loan"
-      navRight={isLogin && <LoanHomeNavRight navigation={navigation} />}
+      navRight={<LoanHomeNavRight navigation={navigation} hasMenu={isLogin} />}
       navStyle={ground}
     >
       {error && <LoanHomeErrorView isNetworkError={isNetworkError} onRetry={() => void refresh()} />}

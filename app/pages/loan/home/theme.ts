@@ -39,11 +39,14 @@ const toPayload = (sections: unknown): LoanHomeThemePayload => ({
   mainConfig: ok_obj(sections, 'mainConfig'),
 })
 
-/** Each scene of the reply is a JSON text. */
-export function parseLoanHomeThemeResponse(data: Json): LoanHomeThemePayload {
+/** Each scene of the reply is a JSON text. A section that cannot be read is left out. */
+function sectionsOf(data: Json) {
   const read = (scene: string) => (typeof data[scene] === 'string' ? fromJson(data[scene]) : undefined)
-  return toPayload(Object.fromEntries(Object.entries(SCENES).map(([section, scene]) => [section, read(scene)])))
+  const sections = Object.entries(SCENES).map(([section, scene]) => [section, read(scene)])
+  return Object.fromEntries(sections.filter(([, value]) => value)) as Json
 }
+
+export const parseLoanHomeThemeResponse = (data: Json) => toPayload(sectionsOf(data))
 
 export const THEME_PAYLOAD_KEY = '@LoanHome:ThemeConfig:payload'
 export const THEME_VERSION_KEY = '@LoanHome:ThemeConfig:version'
@@ -69,9 +72,8 @@ const useHolder = create<{ payload?: LoanHomeThemePayload; domain?: Domain }>(()
 
 const applyDefault = () => useHolder.setState({ payload: DEFAULT_THEME_PAYLOAD, domain: undefined })
 
-/** Keeps the old value if the new one is empty, or equal: the cards then do not re-render. */
-const newer = <T extends object>(next: T, last: T) =>
-  Object.keys(next).length && JSON.stringify(next) !== JSON.stringify(last) ? next : last
+/** Keeps the old value if the new one is equal: the cards then do not re-render. */
+const newer = <T extends object>(next: T, last: T) => (JSON.stringify(next) !== JSON.stringify(last) ? next : last)
 
 function apply(next: LoanHomeThemePayload, domain: Domain) {
   const last = useHolder.getState().payload ?? DEFAULT_THEME_PAYLOAD
@@ -96,7 +98,8 @@ async function applyCache() {
 async function applyServerTheme() {
   const domain = (await isLoanBankAuthEnabledAsync()) ? 'bank' : 'qb'
   const { data } = await queryAppMainConfig(buildThemeConfigRequest())
-  await saveThemeCache(apply(parseLoanHomeThemeResponse(data ?? {}), domain), 'network', domain)
+  const payload = toPayload({ ...useHolder.getState().payload, ...sectionsOf(data ?? {}) })
+  await saveThemeCache(apply(payload, domain), 'network', domain)
 }
 
 /** After a failure the home keeps its current theme. */

@@ -12,6 +12,8 @@ interface Answer {
   unlogged?: boolean
   /** The server has ended the session, and the host signs the user in again. */
   needsAuthResume?: boolean
+  /** An answer, too: old debts must not stay on screen as if they were today's. */
+  error?: Error
 }
 
 const SIGNED_OUT: Answer = { unlogged: true }
@@ -23,8 +25,8 @@ async function askForHome(): Promise<Answer> {
     const code = String(failureOf(failure).respCode)
     if (code === NOT_SIGNED_IN_CODE) return SIGNED_OUT
     if (SESSION_CODES.includes(code)) return { unlogged: true, needsAuthResume: true }
-    if (failure instanceof Error) throw failure
-    throw new Error(isLoanHomeNetworkError(failure) ? 'Network Error' : 'queryDataInfo failed')
+    if (failure instanceof Error) return { error: failure }
+    return { error: new Error(isLoanHomeNetworkError(failure) ? 'Network Error' : 'queryDataInfo failed') }
   }
 }
 
@@ -60,12 +62,13 @@ export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
     return !!(await answer)?.data
   }
 
-  const isWaiting = !load.data && !load.error
+  const isWaiting = !load.data
+  const error = load.isLoading ? undefined : load.data?.error
   return {
     data: load.data?.data,
     loading: isWaiting ? !saysSignedOut : load.isLoading,
-    error: load.hasFailed ? (load.error as Error) : undefined,
-    isNetworkError: isLoanHomeNetworkError(load.error),
+    error,
+    isNetworkError: isLoanHomeNetworkError(error),
     unlogged: isWaiting ? saysSignedOut : !!load.data?.unlogged,
     needsAuthResume: !!load.data?.needsAuthResume,
     refresh,

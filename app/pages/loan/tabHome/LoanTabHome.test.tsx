@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
+import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, post } from '../../../../simulator/backend/reply'
@@ -23,6 +24,17 @@ test('a visitor sees offers without a request, and a press opens the sign-in', a
   fireEvent.click(screen.getByText('Get Money Now'))
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
   expect(requests(HOME)).toEqual([])
+})
+
+test('a visitor stays on the tab of their choice', async () => {
+  await open('signedOut')
+  await screen.findByText('Get Money Now')
+  select('Repayment')
+  await host.notify('NoticeLoanTabHomeSyncTabFromRepayment')
+  await host.show('another app')
+  await host.show('this app')
+  await wait(300)
+  expect(screen.getByRole('tab', { name: 'Repayment' }).getAttribute('aria-selected')).toBe('true')
 })
 
 test.each(['CFRONT_000003', 'CFRONT_000009'])('the code %s leads to the guest view', async code => {

@@ -76,9 +76,11 @@ function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memb
   useEffect(bindSheet, [])
   useOnComeBack(bindSheet)
 
-  /** For pull-to-refresh. If it fails, the data stays. */
+  /** For pull-to-refresh. If it fails, the data stays. Resolves with whether both tabs have loaded. */
   const refresh = async () => {
-    if ((await fetchAllData({ silent: true })) === false) RNBridge.showShortToast(TRY_AGAIN)
+    const hasLoaded = await fetchAllData({ silent: true })
+    if (!hasLoaded) RNBridge.showShortToast(TRY_AGAIN)
+    return hasLoaded
   }
 
   const isLoanTab = selectedTab === 'loan'

@@ -30,8 +30,8 @@ const isWaiting = ({ data, error, isLoading }: Tab<unknown>) => isLoading || (!d
 export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const [memberId] = useState(getMemberId)
   const [tab, setTab] = useState({ selectedTab: 'loan' as LoanHomeTab, syncTabSettledEpoch: 0 })
-  /** Which replies will still select the loan tab: the first one, or the next one for the repayment tab. */
-  const due = useRef({ first: true, sync: false, borrow: false })
+  /** Which replies will still select the loan tab: a member's first one, or the next one for the repayment tab. */
+  const due = useRef({ first: memberId !== '', sync: false, borrow: false })
   const hasMissed = useRef(false)
 
   /** Every decision selects the loan tab. */
@@ -49,6 +49,11 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     const { first, sync, borrow } = due.current
     if (!first && (borrow || (sync && isRead))) commitTab()
   }
+  function becomeGuest(load: { doubt: () => void }) {
+    // After a sign-in, a failed load must not keep the guest view.
+    load.doubt()
+    due.current.sync = false
+  }
   const missed = () => {
     hasMissed.current = true
   }
@@ -64,8 +69,7 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const loan = useLoad<TabAnswer<LoanTabHomeData>>(() => ask(queryLoanTabHome), {
     ...options,
     onData({ signedOut }) {
-      // After a sign-in, a failed load must not keep the guest view.
-      if (signedOut) loan.doubt()
+      if (signedOut) becomeGuest(loan)
       settleFirst()
     },
     onFailure() {
@@ -76,8 +80,8 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const repayment = useLoad<TabAnswer<LoanTabRepaymentData>>(() => ask(queryLoanTabRepayment), {
     ...options,
     onData({ signedOut }) {
-      if (signedOut) repayment.doubt()
-      settleTabFromRepayment(true)
+      if (signedOut) becomeGuest(repayment)
+      else settleTabFromRepayment(true)
     },
     onFailure() {
       missed()

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { toastFailure, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { unlessFastClick } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { queryLoanHomeData } from '../../api/homeService'
@@ -13,10 +13,7 @@ import { useCreditIncreaseApplyFlow } from './flow'
 import { mapCurrentLimit } from './model'
 
 function useCreditIncreaseCurrentLimit() {
-  const { data, isLoading, hasFailed } = useLoad(() => queryLoanHomeData().then(mapCurrentLimit), {
-    keepsFresh: true,
-    onFailure: toastFailure,
-  })
+  const { data, isLoading, hasFailed } = useLoad(() => queryLoanHomeData().then(mapCurrentLimit), { keepsFresh: true })
   return { state: isLoading ? 'loading' : hasFailed ? 'error' : 'ready', displayAmount: data ?? '--' }
 }
 

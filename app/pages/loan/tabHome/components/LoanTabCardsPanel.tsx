@@ -28,7 +28,8 @@ interface LoanTabCardsPanelProps {
   data?: LoanTabHomeData
   appearance: LoanHomeAppearance
   homeSource?: string
-  onRefresh: () => Promise<unknown>
+  /** Resolves with false if it has failed: the advertisement then stays. */
+  onRefresh: () => Promise<boolean>
   onOutstanding: (info: LoanTabOutstandingInfo) => void
   onProductPrimary: (product: LoanTabProduct) => void
   onProductButton2: (product: LoanTabProduct) => void
@@ -46,7 +47,7 @@ export function LoanTabCardsPanel({ data, appearance, homeSource = '', onRefresh
   useEffect(() => trackPersonalLoanCardShow(products, homeSource, new Set()), [products, homeSource])
 
   return (
-    <TabList onRefresh={() => onRefresh().then(() => setReloadToken(token => token + 1))}>
+    <TabList onRefresh={() => onRefresh().then(isNew => isNew && setReloadToken(token => token + 1))}>
       <View style={styles.advertisement}>
         {isCalm && <LoanHomeAdSection position="top" ids={data} reloadToken={reloadToken} deferHeightUntilLoaded />}
       </View>
