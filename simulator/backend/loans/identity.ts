@@ -1,5 +1,5 @@
 import { digestPin } from 'app/pages/loan/identity/pin'
-import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
+import { kycActions } from 'app/pages/loan/identity/store'
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/security/identity/constants'
 import type { MemberInfo, TierUpRequest } from 'app/pages/security/identity/memberService'
 import { facts } from '../../host/facts'
@@ -20,7 +20,7 @@ export const identity = remember(() => ({
 }))
 
 /** The layer keeps the data of a run through the identity screens while it runs. */
-onFreshStart(useUpgrapeKYCActions().clear)
+onFreshStart(kycActions().clear)
 
 /** No ID has this number, and no member has this PIN. */
 const UNKNOWN_NUMBER = '00000000000'

@@ -363,6 +363,11 @@ describe('identity', () => {
     await openPage('LoanKycHome', { callback })
     await tap('Rapid Verification', 'Allow and Verify')
     await host.answer(true)
+    await field('Date of Birth')
+    // The host opens another check over this one.
+    await openPage('LoanKycVerify')
+    await field('NIN Number')
+    await host.back()
     for (const day of [8, 7]) {
       await tap('Date of Birth')
       await host.answer(new Date(1994, 2, day).getTime())

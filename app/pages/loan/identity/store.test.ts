@@ -3,10 +3,10 @@ import { expect, test } from 'vitest'
 import { identity } from '../../../../simulator/backend/loans/identity'
 import { fail, get, ok } from '../../../../simulator/backend/reply'
 import { requests, server } from '../../../../simulator/testing'
-import { useMemberAddress, useUpgrapeKYCActions, useVerifyStatusInfo } from './store'
+import { kycActions, useMemberAddress, useVerifyStatusInfo } from './store'
 
 const PRE_CHECK = '/api/c-bff-product/member/v3/bvnPreCheck'
-const { initData, clear, getMemberAddress } = useUpgrapeKYCActions()
+const { initData, clear, getMemberAddress } = kycActions()
 const known = () => renderHook(useVerifyStatusInfo).result.current
 
 test.each([

@@ -9,6 +9,8 @@ import {
 } from 'app/pages/security/identity/memberService'
 import { SignedOutError } from 'app/request/failure'
 import { nn_num } from 'app/utils'
+import { ContainerId } from 'design-kit/overlay/portal'
+import { useContext } from 'react'
 import { create } from 'zustand'
 
 type Info = Record<string, unknown>
@@ -83,9 +85,19 @@ const begin = (): KycRun => ({
 /** The callback survives from one run to the next. */
 type KycState = KycRun & { callback?: () => void }
 
-const store = create<KycState>(() => ({ ...begin(), callback() {} }))
-const { getState: get, setState: set } = store
-onMemberChange(() => set(store.getInitialState()))
+/** The host may open a second container over the first, so each has a run of its own, by the container's id. */
+const useRuns = create<Partial<Record<string, KycState>>>(() => ({}))
+onMemberChange(() => useRuns.setState({}, true))
+
+/** Examples and tests prepare a run before its container opens. */
+const PREPARED = 'prepared'
+const NEW_RUN: KycState = { ...begin(), callback() {} }
+const runIn = (container: string, runs = useRuns.getState()) => runs[container] ?? runs[PREPARED] ?? NEW_RUN
+
+const accessTo = (container: string) => ({
+  get: () => runIn(container),
+  set: (changes: Partial<KycState>) => useRuns.setState({ [container]: { ...runIn(container), ...changes } }),
+})
 
 /** The parameters of a run. They are route parameters, so numbers may be texts. */
 export interface KycEntry {
@@ -139,7 +151,7 @@ async function underLoader(work: () => Promise<void>) {
   }
 }
 
-const actions = {
+export const kycActions = (container = PREPARED, { get, set } = accessTo(container)) => ({
   /** Starts a run, and loads the member's status once. Never rejects: after a failure the next call tries again. */
   async initData(entry?: KycEntry) {
     if (!get().preChecked) {
@@ -162,7 +174,7 @@ const actions = {
 
   /** The member's status, for a step that depends on it. Loads it now if that has failed before. */
   async knowStatus() {
-    if (!get().preChecked) await actions.initData()
+    if (!get().preChecked) await kycActions(container).initData()
     return get().verifyStatusInfo
   },
 
@@ -188,23 +200,28 @@ const actions = {
   },
 
   updateVerifyStatusInfo: <Key extends keyof VerifyStatusInfo>(key: Key, value: VerifyStatusInfo[Key]) =>
-    set(({ verifyStatusInfo }) => ({ verifyStatusInfo: { ...verifyStatusInfo, [key]: value } })),
+    set({ verifyStatusInfo: { ...get().verifyStatusInfo, [key]: value } }),
   updateIdentityInfo: (identityInfo: Info) => set({ identityInfo }),
   updateCollectIdentityInfo: (collectIdentityInfo: Info) => set({ collectIdentityInfo }),
   updateKeyValue: <Key extends keyof KycState>({ key, value }: { key: Key; value: KycState[Key] }) =>
     set({ [key]: value } as Pick<KycState, Key>),
   /** Resets the run, but keeps its callback. */
   clear: async () => set(begin()),
+})
+
+function useRun<Part>(select: (run: KycState) => Part) {
+  const container = useContext(ContainerId)
+  return useRuns(runs => select(runIn(container ?? PREPARED, runs)))
 }
 
-export const useVerifyStatusInfo = () => store(({ verifyStatusInfo }) => verifyStatusInfo)
-export const useIdentityInfo = () => store(({ identityInfo }) => identityInfo)
-export const useFaceToken = () => store(({ faceToken }) => faceToken)
-export const useToUpdateStatus = () => store(({ toUpdateStatus }) => toUpdateStatus)
-export const useMemberAddress = () => store(({ memberAddress }) => memberAddress)
+export const useVerifyStatusInfo = () => useRun(({ verifyStatusInfo }) => verifyStatusInfo)
+export const useIdentityInfo = () => useRun(({ identityInfo }) => identityInfo)
+export const useFaceToken = () => useRun(({ faceToken }) => faceToken)
+export const useToUpdateStatus = () => useRun(({ toUpdateStatus }) => toUpdateStatus)
+export const useMemberAddress = () => useRun(({ memberAddress }) => memberAddress)
 /** The only type of ID that the run asks for; undefined if the member can choose between BVN and NIN. */
 export const useRequestedIdType = () =>
-  store(({ type, both }) => (!both && (type === VERIFY_TYPE.BVN || type === VERIFY_TYPE.NIN) ? type : undefined))
+  useRun(({ type, both }) => (!both && (type === VERIFY_TYPE.BVN || type === VERIFY_TYPE.NIN) ? type : undefined))
 /** The type of ID that was submitted last in this run, if any. */
-export const useTriedIdType = () => store(({ verifyType, verifyNumber }) => (verifyNumber ? verifyType : undefined))
-export const useUpgrapeKYCActions = () => actions
+export const useTriedIdType = () => useRun(({ verifyType, verifyNumber }) => (verifyNumber ? verifyType : undefined))
+export const useUpgrapeKYCActions = () => kycActions(useContext(ContainerId))

@@ -8,7 +8,7 @@ import { identity } from '../../../../simulator/backend/loans/identity'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { VerifyForm } from './components/VerifyForm'
-import { useUpgrapeKYCActions } from './store'
+import { kycActions } from './store'
 
 const APPLY = '/api/c-bff-product/member/tierUpApply'
 const NUMBER = '12345678901'
@@ -105,7 +105,7 @@ test.each([
   { leads: ['LoanKycResult', { replace: 1 }] },
 ])('status $status with $needs, $verifyMode: leads to $leads', async ({ status, needs, verifyMode, leads }) => {
   Object.assign(identity, needs)
-  await useUpgrapeKYCActions().queryVerifyStatusInfo()
+  await kycActions().queryVerifyStatusInfo()
   server.use(post(APPLY, () => ok({ status })))
   await openPage('VerifyHost', { verifyMode })
   await enter()
@@ -197,7 +197,7 @@ test('a number that cannot be right is not sent', async () => {
 })
 
 test('the run can ask for one kind of ID', async () => {
-  await useUpgrapeKYCActions().initData({ type: '3' })
+  await kycActions().initData({ type: '3' })
   await openPage('VerifyHost')
   expect(await screen.findByLabelText('BVN Code')).toBeTruthy()
   expect(screen.queryByText('ID Type')).toBeNull()

@@ -1,4 +1,4 @@
-import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
+import { kycActions } from 'app/pages/loan/identity/store'
 import { BASIC_DATA_TYPE, USER_TYPE, VERIFY_TYPE } from 'app/pages/security/identity/constants'
 import type { Examples, Pages } from '../..'
 import { get, ok, post, remember } from '../../reply'
@@ -55,7 +55,7 @@ export const pages: Pages = {
 
 const member = (facts: Partial<typeof identity>) => ({ given: () => Object.assign(identity, facts) })
 const RAISE = { businessType: 'INSTALLMENT_RAISE_AMOUNT', type: VERIFY_TYPE.NIN }
-const { updateIdentityInfo, updateKeyValue } = useUpgrapeKYCActions()
+const { updateIdentityInfo, updateKeyValue } = kycActions()
 
 export const examples: Examples = {
   LoanKycHome: {
