@@ -51,6 +51,7 @@ export const loanRequest = async <T = unknown>(config: LoanRequestConfig) =>
   withLoanNumbers(await ask<T>(noteAsker(config)))
 
 async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
+  // UNCONFIRMED(back-end): that all requests about a financed phone follow its switch, not only "hirePurchase" paths.
   const isPhoneFinancing =
     config.useMobileInstallmentDomain === true ||
     config.accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT ||
