@@ -49,7 +49,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const funds = sumOf(context.balanceAmount, context.tilloraAmount)
   const isValid = amount > 0 && amount <= limit
   const isInterestOff = context.interestSwitchStatus === INTEREST_OFF
-  const quickAmounts = defaultAmountList && [...defaultAmountList, Math.min(funds, limit)]
+  const quickAmounts = defaultAmountList && [...defaultAmountList, funds]
 
   function next() {
     pay(amount)

@@ -2,7 +2,6 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewWithdrawalCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
-import { useConsent } from 'app/components'
 import {
   AmountEntry,
   AvailableLine,
@@ -13,8 +12,6 @@ import {
   PageFoot,
   rangeError,
   SavingsPage,
-  TermsLine,
-  TILLORA_TERMS,
   tellException,
   tellRefusal,
   usePricedDay,
@@ -43,7 +40,6 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const isOpen = useIsOpen()
   const [typed, setTyped] = useState('')
   const [isAccepted, setIsAccepted] = useState(true)
-  const [acceptsTillora, setAcceptsTillora] = useConsent([TILLORA_TERMS])
   const [wasTried, setWasTried] = useState(false)
   const form = useFormScroll<'amount'>()
   const amount = decimalToCents(typed)
@@ -62,7 +58,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   })
 
   const { lockoraBalance: balance, nextWithdrawDate, withdrawRate, isTilloraNewCustomer } = config.data ?? {}
-  const isWithdrwalDay = nextWithdrawDate === day
+  const isWithdrwalDay = formatLocalTime(nextWithdrawDate, 'YYYY-MM-DD') === day
   // The fee is at least one kobo, and something has to arrive.
   const least = isWithdrwalDay ? 1 : 2
   const error = typed ? rangeError(typed, least, balance ?? Math.max(amount, least)) : 'Please enter an amount'
@@ -86,7 +82,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
     if (balance === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
     if (!form.passes({ amount: error })) return
-    if (!isAccepted || (isTilloraNewCustomer && !acceptsTillora)) return RNBridge.showShortToast(ACCEPT_TC)
+    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (!trial.data) return void trial.reload()
     if (isFastClick()) return
     Keyboard.dismiss()
@@ -107,10 +103,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
       scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>
-          <Terms checked={isAccepted} onChange={setIsAccepted} />
-          {isTilloraNewCustomer && (
-            <TermsLine checked={acceptsTillora} onChange={setAcceptsTillora} link={TILLORA_TERMS} service="Tillora" />
-          )}
+          <Terms checked={isAccepted} onChange={setIsAccepted} withTillora={isTilloraNewCustomer} />
           <Button
             block
             title="Withdraw"

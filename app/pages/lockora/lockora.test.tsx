@@ -75,7 +75,7 @@ test('a first deposit that is under way leaves no amount to order again', async 
   expect(screen.getByLabelText('Save Amount')).toHaveProperty('value', '')
 })
 
-test('"All" stays within the limit, and a refusal names it', async () => {
+test('"All" is all the money of the member, and a refusal names the limit', async () => {
   server.use(
     get(api('getBeforeDeposit'), () =>
       ok({
@@ -88,8 +88,7 @@ test('"All" stays within the limit, and a refusal names it', async () => {
   )
   await openPage('LockoraSave')
   await press('All')
-  await screen.findByDisplayValue('9,999,999.99')
-  await type('Save Amount', '10000000')
+  await screen.findByDisplayValue('14,000,000.00')
   await screen.findByText('Min ₦0.01- Max ₦9,999,999.99')
 })
 
@@ -103,11 +102,11 @@ test('a refused deposit shows the limit of now', async () => {
   await screen.findByPlaceholderText('Min ₦0.01- Max ₦1,000.00')
 })
 
-test('a free day that has passed is not sent', async () => {
-  await openPage('LockoraSetFreeWithdrawalDays', { detail: { nextWithdrawDate: '2026-01-05' } })
-  await screen.findByText('Please select')
+test('the free day of the plan is sent as it stands, also one that has passed', async () => {
+  await openPage('LockoraSetFreeWithdrawalDays', { detail: { nextWithdrawDate: '2026-01-05 00:00:00' } })
+  await screen.findByText('5th Jan, 2026')
   await press('Submit')
-  expect(requests(api('setWithdrawDateConfig'))).toEqual([])
+  await expect.poll(() => requests(api('setWithdrawDateConfig'))).toMatchObject([{ firstWithdrawDate: '2026-01-05' }])
 })
 
 test('a plan that was handed over shows at once, also without its status', async () => {
@@ -141,7 +140,7 @@ test('only the first way back of a day is held up', async () => {
   await expect.poll(() => host.showsLayer).toBe(false)
 })
 
-test('a withdrawal shows the fee of the typed amount alone, and opens Tillora first, once its terms are accepted', async () => {
+test('a withdrawal shows the fee of the typed amount alone, and opens Tillora first', async () => {
   const slow = later(ok({ withdrawFee: 99_900 }))
   const askSlowly = vi.fn(slow.reply)
   server.use(
@@ -157,9 +156,6 @@ test('a withdrawal shows the fee of the typed amount alone, and opens Tillora fi
   await screen.findByText('₦1,970.00')
   await act(async () => slow.answer())
   expect(screen.queryByText('₦999.00')).toBeNull()
-  await press('Withdraw')
-  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
-  fireEvent.click(screen.getAllByRole('checkbox').at(-1) as HTMLElement)
   await press('Withdraw')
   await host.answer('paid')
   await screen.findByText('Lockora Withdraw')
@@ -267,6 +263,15 @@ test('a plan that is refused after its sheet has closed is reported', async () =
   await press('Enable Now')
   await screen.findByText('Your limit is reached')
   expect(screen.queryByText('Want to Make Saving Effortless?')).toBeNull()
+})
+
+test('an interest switch that cannot be read stays as the page gave it', async () => {
+  const config = later(fail('1'))
+  server.use(get('/api/finance-saving-product/v1/interestSwitch/config/get', config.reply))
+  await openPage('LockoraSave')
+  await screen.findByRole('switch', { checked: false })
+  await act(async () => config.answer())
+  expect(screen.getByRole('switch', { checked: false })).toBeTruthy()
 })
 
 test('a switch that was changed although no reply came counts for the save page too', async () => {

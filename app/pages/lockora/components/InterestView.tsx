@@ -21,7 +21,8 @@ interface InterestViewProps {
 export function InterestView({ interestSwitch = false, onChanged, style, textStyle }: InterestViewProps) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  const [wasOff] = useState(interestSwitch)
+  /** Undefined once a change got no reply. */
+  const [wasOff, setWasOff] = useState<boolean | undefined>(interestSwitch)
   const state = useLoad(async () => dataOf(await getInterestConfig()).switchStatus === INTEREST_OFF, {
     keepsFresh: true,
   })
@@ -41,6 +42,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
       onChanged?.(!isOff)
     }).catch(error => {
       tellRefusal(error, TRY_AGAIN)
+      setWasOff(undefined)
       void readBack()
     })
 
@@ -53,16 +55,16 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
 
   return (
     <Pressable
-      accessibilityRole={state.hasFailed ? 'button' : 'switch'}
-      aria-checked={state.hasFailed ? undefined : isOff}
-      onPress={state.hasFailed ? readBack : ask}
+      accessibilityRole={isOff === undefined ? 'button' : 'switch'}
+      aria-checked={isOff}
+      onPress={isOff === undefined ? readBack : ask}
       style={[styles.row, style]}
     >
       <IconFont name="InterestSet" size={px(18)} color={colors.colorTextMain} />
       <Text variant="fontT3" color="colorTextMain" flex={1} style={textStyle}>
         Disable interest on savings
       </Text>
-      {state.hasFailed ? (
+      {isOff === undefined ? (
         <Text variant="fontT2" color="colorPrimary">
           Retry
         </Text>

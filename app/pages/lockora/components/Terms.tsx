@@ -1,12 +1,14 @@
-import { TermsBox, TermsLink, type Tick } from 'app/components/savings'
+import { TermsBox, TermsLink, TILLORA_TERMS, type Tick } from 'app/components/savings'
 import { TERMS_CONDITIONS } from 'app/constants'
 
 interface TermsProps extends Tick {
   /** The text between the two links. */
   joiner?: string
+  /** For a payout that opens a Tillora account. */
+  withTillora?: boolean
 }
 
-export const Terms = ({ joiner = 'and', ...tick }: TermsProps) => (
+export const Terms = ({ joiner = 'and', withTillora, ...tick }: TermsProps) => (
   <TermsBox {...tick}>
     I Confirm to accept
     <TermsLink
@@ -18,5 +20,11 @@ export const Terms = ({ joiner = 'and', ...tick }: TermsProps) => (
       linkDescribe=" Privacy Policy"
       link="/#/protocol/partner/agreement?version=VOZO-Privacy-Policy&title=Privacy%20Policy"
     />
+    {withTillora && (
+      <>
+        , and
+        <TermsLink link={TILLORA_TERMS} linkDescribe=" Terms and Conditions for Tillora" />
+      </>
+    )}
   </TermsBox>
 )

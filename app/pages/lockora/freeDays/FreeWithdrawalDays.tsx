@@ -22,7 +22,7 @@ export const FreeWithdrawalDays = ({ days = [], nextDay = '', isToday }: FreeWit
     <Box paddingHorizontal="spacingX8" paddingTop="spacingX12">
       <Grid columns={days.length === 12 || days.length === 3 ? 3 : 2} spacing={24} spacingY={24}>
         {days.map(day => {
-          const isNext = nextDay.endsWith(day)
+          const isNext = nextDay.includes(day)
           return (
             <Box
               key={day}

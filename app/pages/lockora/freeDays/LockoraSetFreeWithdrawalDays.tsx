@@ -22,9 +22,9 @@ interface Props {
   route: { params?: { detail?: FreeDaysPlan } }
 }
 
-/** "YYYY-MM-DD", from today on and at least 30 days after the last free day; empty when the member leaves the picker. */
+/** "YYYY-MM-DD", from 30 days after the last free day on; empty when the member leaves the picker. */
 function pickDay(lastDay: string | undefined) {
-  const min = Math.max(Date.now(), lastDay ? dayjs(lastDay).valueOf() + 30 * ONE_DAY_INTERVAL : 0)
+  const min = lastDay ? dayjs(lastDay).valueOf() + 30 * ONE_DAY_INTERVAL : Date.now()
   return RNBridge.nativeBridge(openDatePicker({ min, max: Date.now() + 2000 * ONE_DAY_INTERVAL })).then(
     ({ entry }) => formatLocalTime(Number(entry), 'YYYY-MM-DD'),
     () => '',
@@ -42,10 +42,8 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
   const picker = useOneAtATime()
   const { run, isRunning } = useOneAtATime()
   const [plan, setPlan] = useState(route.params?.detail ?? {})
-  const [chosenDay, setDay] = useState(plan.nextWithdrawDate ?? '')
-  const daysLeft = daysFromToday(chosenDay, useToday()) ?? 0
-  // One that has passed is no choice any more.
-  const day = daysLeft < 0 ? '' : chosenDay
+  const [day, setDay] = useState(() => formatLocalTime(plan.nextWithdrawDate, 'YYYY-MM-DD'))
+  const daysLeft = daysFromToday(day, useToday()) ?? 0
   const [period, setPeriod] = useState(plan.periodType ?? RECOMMENDED_PERIOD)
   const [isChoosing, setIsChoosing] = useState(false)
   useScreenView('SetFreeWithdrawalDays_View', 'event_type')
