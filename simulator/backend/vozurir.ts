@@ -46,7 +46,7 @@ const endings = {
   failed: () => order({ orderStatus: 2, orderFailType: 9 }),
   /** Above the limit: the host asks for the PIN, and the next reply contains the result. */
   pin: () => ({
-    payOrderResultDTO: { flag: true, orderData: { amount: 620_000 } },
+    payOrderResultDTO: { flag: true, orderData: { amount: 620_000, coupon: null } },
     checkPayOtherDTO: { payType: 'QR' },
   }),
   limit: () => refuse('Daily Limit Reached', 'You have reached your daily payment limit. Raise it in the settings.'),

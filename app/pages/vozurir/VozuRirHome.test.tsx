@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { wait } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
@@ -117,6 +117,30 @@ test('a result whose acknowledgement was lost shows once, and does not keep back
   await screen.findByText('-₦200.00')
 })
 
+test('a result that the server repeats although it was acknowledged shows once, and ends the poll', async () => {
+  server.use(post(ASK, () => processing(4711)))
+  const first = await openPage('VozuRirHome')
+  await press('Complete')
+  await waitFor(() => expect(polls()).toBe(2))
+  first.unmount()
+  await openPage('VozuRirHome')
+  await waitFor(() => expect(polls()).toBe(3))
+  await isSilent()
+  expect(screen.queryByText('Complete')).toBeNull()
+  expect(requests(TAKEN)).toEqual([{ orderId: '4711' }])
+})
+
+test('a code that the host has covered with another one leaves the result of the ride to that one', async () => {
+  zubi.pollInterval = INTERVAL
+  await openPage('VozuRirHome')
+  await pollsAgain()
+  const above = await openPage('VozuRirHome')
+  await pollsAgain()
+  zubi.rides.push('plain')
+  await within(above.container).findByText('Complete')
+  await isSilent()
+})
+
 test('a payment that is processing tells its end too', async () => {
   zubi.pollInterval = INTERVAL
   zubi.rides.push('processing')
@@ -230,6 +254,8 @@ test('a payment above the limit is checked by the host, and its result follows',
   await openPage('VozuRirHome')
   await host.answer()
   await screen.findByText('₦6,200.00')
+  const [check] = host.commandsSent('verification/checkPayment') as { jsonString: string }[]
+  expect(check?.jsonString).toContain('"coupon":null')
 })
 
 test('a failed payment can be tried again with a new code', async () => {

@@ -42,6 +42,11 @@ test("another member's code is never shown", async () => {
   expect(await readJson(KEY)).toMatchObject({ lastQrCode: 'zb-1', memberId: '256621090418' })
 })
 
+test('a record without an owner is not shown to a member', async () => {
+  await writeText(KEY, JSON.stringify({ authStatus: 1, qrCodeDTO: code }))
+  expect(await loadVozuRirPersistCache()).toEqual({})
+})
+
 test.each(['{"authStatus":', 'null', '[1]', '7'])('the stored text %s reads as empty', async text => {
   await writeText(KEY, text)
   expect(await loadVozuRirPersistCache()).toEqual({})

@@ -23,7 +23,7 @@ async function readRecord() {
   const stored = await readJson<VozuRirPersistCache & { memberId?: string }>(KEY)
   const { memberId: owner, ...cache }: NonNullable<typeof stored> = is_obj(stored) ? stored : {}
   const memberId = getMemberId() || owner
-  return { cache: owner && owner !== memberId ? {} : cache, memberId }
+  return { cache: owner !== memberId ? {} : cache, memberId }
 }
 
 export const loadVozuRirPersistCache = async (): Promise<VozuRirPersistCache> => (await readRecord()).cache

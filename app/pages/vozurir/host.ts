@@ -3,6 +3,7 @@ import { getBridgeParams, sendEventToNative } from 'app/bridge/commands'
 import { pageToWebView } from 'app/bridge/links'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
 import { type PinScene, requestPinToken } from 'app/bridge/pin'
+import { asReceived } from 'app/request'
 import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from 'app/utils'
 import { ENHANCED_VERIFY_BRIDGE, NETWORK_BRIDGE, NETWORK_STATUS_NOTICE, PIN_FLOW_CODE, WEB_PAGES } from './constants'
 
@@ -13,8 +14,8 @@ const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
 export async function handleEnhancedVerify(payOrderResult?: object | null, checkPayOther?: object | null) {
   await RNBridge.nativeBridge(
     getBridgeParams(ENHANCED_VERIFY_BRIDGE.GROUP, ENHANCED_VERIFY_BRIDGE.ID, {
-      jsonString: JSON.stringify(payOrderResult ?? {}),
-      checkPayOtherJsonString: JSON.stringify(checkPayOther ?? {}),
+      jsonString: JSON.stringify(asReceived(payOrderResult ?? {})),
+      checkPayOtherJsonString: JSON.stringify(asReceived(checkPayOther ?? {})),
     }),
   )
 }

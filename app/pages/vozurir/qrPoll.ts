@@ -67,6 +67,9 @@ interface Settings {
   acked: { has: (id: string, status?: number) => boolean; add: (id: string, status?: number) => void }
 }
 
+/** Whether the server knows that an order's result has arrived, by its id. Until it does, the next ride has no result. */
+const confirmations = new Map<string, Promise<boolean>>()
+
 /** A rider may be scanning the code, so it only disappears after this many failed requests in a row. */
 const FAILURES_THAT_COUNT = 3
 
@@ -147,10 +150,11 @@ export function createQrPoll({ options, acked, show }: Settings) {
 
     const orderId = String(qrCodeOrderDTO?.orderId ?? '').trim()
     if (orderId) {
-      // Confirm it again if the order comes again: until the server knows, the next ride has no result.
-      void qrCodeOrderResult({ orderId })
       const status = qrCodeOrderDTO?.orderStatus
-      if (!acked.has(orderId, status)) {
+      const isNew = !acked.has(orderId, status)
+      if (!isNew && (await confirmations.get(orderId))) return false
+      confirmations.set(orderId, qrCodeOrderResult({ orderId }))
+      if (isNew) {
         acked.add(orderId, status)
         options().onOrderResult({ ...qrCodeOrderDTO, orderId })
         return false

@@ -86,11 +86,11 @@ export async function getQrCode(params: QrCodeRequest): Promise<QrCodeReply> {
   return { ...data, qrCodeDTO, qrCodeOrderDTO }
 }
 
-/** Confirms to the server that the order's result has arrived. Not awaited, and a failure is not reported. */
-export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
+/** Confirms to the server that the order's result has arrived. Resolves with whether it knows; never rejects. */
+export const qrCodeOrderResult = (params: { orderId: string }): Promise<boolean> =>
   request('post', '/api/finance-qrc-product/zbCar/qrCodeOrderResult', params, { hideErrorToast: true }).then(
-    () => {},
-    () => {},
+    () => true,
+    () => false,
   )
 
 export const passengerAuth = (params: { token: string }) =>

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useIsAppActive } from 'app/platform/appState'
+import { useIsInFront } from 'design-kit/overlay/portal'
 import { useState } from 'react'
 
 /** Counts what covers a screen. Each id counts once, and closing an unknown id has no effect. */
@@ -18,6 +19,7 @@ const newId = () => `modal-${Date.now()}-${Math.random()}`
  */
 export function usePollingControl() {
   const isFocused = useIsFocused()
+  const isInFront = useIsInFront()
   const appActive = useIsAppActive()
   const [openModals, setOpenModals] = useState<readonly string[]>([])
   const modalCounter: ModalCounter = {
@@ -29,5 +31,6 @@ export function usePollingControl() {
     reset: () => setOpenModals([]),
   }
   const modalCount = openModals.length
-  return { isFocused, appActive, modalCount, pollingEnabled: isFocused && appActive && modalCount === 0, modalCounter }
+  const pollingEnabled = isFocused && isInFront && appActive && modalCount === 0
+  return { isFocused, appActive, modalCount, pollingEnabled, modalCounter }
 }
