@@ -65,7 +65,7 @@ export const handlers = [
   }),
 
   post('/api/sme-bff-product/merchant/loan/reason/list', () =>
-    ok([...REASONS.map(reason => ({ type: 1, reason })), { type: 4, reason: 'Others' }]),
+    ok([...REASONS.map(reason => ({ type: 1, reason, icon: null })), { type: 4, reason: 'Others' }]),
   ),
   post('/api/sme-bff-product/merchant/loan/reason/save', () => ok(true)),
 ]

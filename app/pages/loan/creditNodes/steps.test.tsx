@@ -258,7 +258,9 @@ test('the first way back offers to skip the contacts', async () => {
   expect(requests(SAVE_CONTACTS)).toEqual([])
 })
 
-test('the older step asks for one answer after the other, and saves their texts', async () => {
+test('the older step asks for one answer after the other, and saves their texts with all that was there before', async () => {
+  const earlier = { loanAmount: '5000', loanPeriod: null }
+  server.use(get('/api/cfront/yacard/queryPersonalInfo', () => ok({ ...earlier, createTime: 1 })))
   await openPage('PersonalInfo', { ...step(11, 'personal'), type: '2' })
   await tap('Next')
   await screen.findByText('Please select your work status')
@@ -269,9 +271,11 @@ test('the older step asks for one answer after the other, and saves their texts'
   await waitFor(() => expect(screen.getAllByText('Next')).toHaveLength(1))
   await tap('Next')
   await waitFor(() => expect(events()).toEqual(['ENTER', 'NEXT']))
-  expect(applicant.info).toMatchObject({
+  expect(applicant.info).toEqual({
+    ...earlier,
     workStatus: 'On Job',
     occupation: 'Teacher',
+    incomeRange: 'Over ₦100,000',
     incomePayDayOfMonth: '22',
     languageType: 3,
   })
@@ -317,7 +321,7 @@ test('reasons are sent in the order of their choice, "Others" only with words', 
         bizType: 'INCREASE_AMOUNT',
         reasonList: [
           { type: 4, reason: 'Later' },
-          { type: 1, reason: 'The amount is too low' },
+          { type: 1, reason: 'The amount is too low', icon: null },
         ],
       },
     ]),

@@ -1,9 +1,12 @@
+import { renderHook } from '@testing-library/react'
 import { HttpResponse, http } from 'msw'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
+import { ok, post } from '../../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../../simulator/testing'
 import { applyTemplateParams, buildFinalLoanAgreementHtml } from './agreementHtml'
 import { uploadGuarantorAgreementHtml, uploadToPrivateS3 } from './privateUpload'
+import { useGuarantorAddendum } from './useGuarantorAddendum'
 
 test.each([
   ['{{a}} {{ a }} {{\ta\n}} {{A}}', { a: 0 }, '0 0 0 {{A}}'],
@@ -27,6 +30,17 @@ test.each([
   expect(await uploadGuarantorAgreementHtml(template, { borrowerName: 'Ada' }, 'GA1')).toContain('agreement/GA1/')
   expect(requests('/obs/generatePresignedUrlForDownload')).toMatchObject([{ bucketName, expiration: 3600 }])
   expect(Object.values(documents.stored)).toEqual([expect.stringContaining('and Ada,')])
+})
+
+test('a blank whose parameter is null stays empty', async () => {
+  const agreement = {
+    agreementId: 'GA1',
+    templateUrl: '<p>{{guarantorName}}</p>',
+    templateParams: { guarantorName: null },
+  }
+  server.use(post('/api/sme-bff-product/merchant/loan/guarantor/agreement/issue', () => ok(agreement)))
+  await renderHook(() => useGuarantorAddendum(true)).result.current.report()
+  expect(Object.values(documents.stored)).toEqual(['<p></p>'])
 })
 
 test('a refused upload gives no address', async () => {

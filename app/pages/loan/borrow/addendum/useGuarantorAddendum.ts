@@ -1,7 +1,7 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { toastFailure } from 'app/request'
+import { asReceived, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useEffect, useRef } from 'react'
 import { issueGuarantorAgreement, submitGuarantorAgreementReport } from '../../api/merchantService'
@@ -35,7 +35,9 @@ async function prepare(isWanted: () => boolean): Promise<Draft | undefined> {
   const { data = {} } = await issueGuarantorAgreement(SCENE)
   if (!isWanted()) return undefined
   const { agreementId, templateUrl = '', agreementUrl = '', templateParams } = data
-  const template = { templateUrl: templateUrl.trim() || agreementUrl, templateParams }
+  // A parameter that is null fills its blank with nothing.
+  const params = templateParams && asReceived(templateParams)
+  const template = { templateUrl: templateUrl.trim() || agreementUrl, templateParams: params }
   const page = await buildFinalLoanAgreementHtml(template).catch(() => undefined)
   if (!isWanted()) return undefined
   const draft = { agreementId, defaultUrl: agreementUrl.trim(), html: page?.html }

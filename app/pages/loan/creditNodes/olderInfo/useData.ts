@@ -1,4 +1,4 @@
-import { useLoad } from 'app/request'
+import { asReceived, useLoad } from 'app/request'
 import { useState } from 'react'
 import {
   type ConfigOption,
@@ -35,7 +35,7 @@ export function useData(applyId?: string) {
     enabled: !!languages.data && !hasMissed,
     onData({ data }) {
       if (!data) return
-      const { createTime: _created, updateTime: _updated, ...answers } = data
+      const { createTime: _created, updateTime: _updated, ...answers } = asReceived(data)
       setParams(answers)
     },
   })

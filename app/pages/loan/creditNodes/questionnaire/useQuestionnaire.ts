@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, toastFailure, useLoad } from 'app/request'
+import { asReceived, failureOf, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
@@ -16,8 +16,9 @@ export { bizTypeOf as getBizTypeByScenario }
 const answerOf = (reasons: KBLReason[], positions: number[], words: string) =>
   positions.flatMap(position => {
     const entry = reasons[position]
-    if (entry?.type !== REASON_TYPE.OTHERS) return entry ? [entry] : []
-    return words.trim() ? [{ ...entry, reason: words.trim() }] : []
+    if (!entry) return []
+    if (Number(entry.type) !== REASON_TYPE.OTHERS) return [asReceived(entry)]
+    return words.trim() ? [{ ...asReceived(entry), reason: words.trim() }] : []
   })
 
 const tell = (content: string) => void Toast.middle({ content })

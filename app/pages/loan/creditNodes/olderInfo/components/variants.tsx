@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { toastFailure } from 'app/request'
+import { toastFailure, withoutNulls } from 'app/request'
 import { isFastClick, ordinalOf, useOneAtATime } from 'app/utils'
 import { Box, Toast, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -46,7 +46,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
     loanPeriod = '',
     loanIntention = '',
     languageType,
-  } = params
+  } = withoutNulls(params)
 
   const isMissing = (field: Field) =>
     String(params[field] ?? '') === '' && !(field === 'incomeRange' && WITHOUT_INCOME.includes(workStatus))
