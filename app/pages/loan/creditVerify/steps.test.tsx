@@ -407,7 +407,7 @@ test('a card is paid for once, told when refused, and handed to the host', async
   binding.outcome = 'verify'
   await expect
     .poll(() => tap('Add Card').then(() => JSON.stringify(host.calls('navigateToPage'))))
-    .toMatch(/pay_verification_page.*BC260618001/)
+    .toMatch(/pay_verification_page.*bankAmount\W+"0\W+coupon\W+null.*BC260618001/)
   expect(requests(PAY)).toHaveLength(2)
 })
 

@@ -24,7 +24,14 @@ export const handlers = [
       ? fail('CFRONT_700010', 'Your bank has declined this card. Please use another one.')
       : ok({
           ...{ flag: binding.outcome === 'verify', payStatus: binding.outcome === 'verify' ? '2' : '1' },
-          ...{ payId: 'PAY260618001', subPayId: 'SUB260618001', verifyMethod: 'OTP', payRouteId: 12 },
+          ...{
+            payId: 'PAY260618001',
+            subPayId: 'SUB260618001',
+            verifyMethod: 'OTP',
+            payRouteId: 12,
+            bankAmount: '0',
+            coupon: null,
+          },
           businessData: JSON.stringify({ orderId: 'BC260618001' }),
           orderData: JSON.stringify({ payFee: 0 }),
         }),

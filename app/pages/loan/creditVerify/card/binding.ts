@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { dataOf, failureOf, isLeftToHost } from 'app/request'
+import { asReceived, dataOf, failureOf, isLeftToHost } from 'app/request'
 import { fromJson, ok_str } from 'app/utils'
 import { isIOS } from 'design-kit'
 import type { NoticeHandle } from '../../components/NoticeDialog'
@@ -64,7 +64,7 @@ function handOver(navigation: Navigation, card: CardInput, bank: CardBank, reply
     const [expiryMonth, expiryYear] = card.expiry.split('/')
     const paymentMethod = { ...method, payerCardCvv, expiryYear, expiryMonth, reUseable: 0 }
     const recheck = { calculationDto: { amount: 0, payAmount: 0 }, paymentMethod }
-    RNBridge.reCheckPaymentMethod(JSON.stringify(recheck), JSON.stringify(reply))
+    RNBridge.reCheckPaymentMethod(JSON.stringify(recheck), JSON.stringify(asReceived(reply)))
   } else if (reply.flag === true) {
     const { payId, subPayId, verifyMethod, payRouteId, url } = reply
     const feeAmount = (fromJson(reply.orderData) as { payFee?: number } | undefined)?.payFee ?? 0
@@ -74,7 +74,7 @@ function handOver(navigation: Navigation, card: CardInput, bank: CardBank, reply
     }
     RNBridge.navigateToPage('/core/pay_verification_page', {
       fromRn: true,
-      payByOrderResp: JSON.stringify(reply),
+      payByOrderResp: JSON.stringify(asReceived(reply)),
       checkPayReq: JSON.stringify(checkPayReq),
       paymentMethod: JSON.stringify({ ...method, countryCode }),
     })
