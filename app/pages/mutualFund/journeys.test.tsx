@@ -49,6 +49,14 @@ test.each([
   await expect.poll(() => screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe(value)
 })
 
+test('after a checkout without an outcome, nothing is left to order again', async () => {
+  await openPage('FundPurchase', {}, { example: 'default' })
+  await type('Amount to invest', '20000')
+  await press('Purchase')
+  await host.leave()
+  await expect.poll(() => screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe('')
+})
+
 test('a web checkout, which tells no outcome, leaves no order to repeat', async () => {
   host.facts.version = '5.10.2'
   await openPage('FundPurchase', {}, { example: 'default', platform: 'ios' })
@@ -376,14 +384,13 @@ test('the consent sheet is not offered while the state is unknown', async () => 
 
 test('whether the member has joined is read again when the reply was lost', async () => {
   await openPage('FundLeaderboardRules')
-  const button = await shown('Authorization')
-  // After a failed press, data that was requested less than 50 ms ago counts as fresh.
-  await act(() => new Promise(resolve => setTimeout(resolve, 60)))
+  await shown('Authorization')
   network.mode = 'lost'
-  fireEvent.click(button)
-  await shown('Loading Failed')
+  await press('Authorization')
+  await expect.poll(() => host.toasts).toHaveLength(1)
   network.mode = 'normal'
-  await press('Retry')
+  await host.show('another app')
+  await host.show('this app')
   await shown('Revoke Authorization')
 })
 

@@ -18,8 +18,8 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
   const text = typed ?? amountFormat(info.saveAmount)
   const [isAccepted, setIsAccepted] = useState(true)
   const pay = useDeposit({
-    // Clears the amount of a paid or pending deposit, so that it is not ordered again.
-    onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
+    // Clears the amount of a deposit that may have been paid, so that it is not ordered again.
+    onReturn: outcome => outcome !== 'failed' && setTyped(''),
     onResult: order => navigation.navigate('LockoraTransResult', order),
   })
 

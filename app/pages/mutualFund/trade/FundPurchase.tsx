@@ -63,8 +63,8 @@ export default function FundPurchase({ navigation, route }: Props) {
     onData: ({ showContent, riskRemindContent }) => showContent && checkAndShowPopup(fundId, riskRemindContent),
   })
   const { pay, isRunning } = useCheckout({
-    // If the member leaves the checkout without paying, the form stays as it was.
-    onReturn: outcome => outcome && outcome !== 'failed' && empty(),
+    // Without an outcome, the order may have been paid.
+    onReturn: outcome => outcome !== 'failed' && empty(),
     onResult: ({ orderNo }) => navigation.navigate('MutualFundTransResult', { transType: 'x6', orderId: orderNo }),
   })
 

@@ -28,9 +28,10 @@ test('the host hears of a change that got no reply, too, and the page shows it',
   await press('₦1,000')
   network.mode = 'lost'
   await press(TURN_ON)
-  const retry = await screen.findByText('Retry')
+  await expect.poll(() => host.toasts).toHaveLength(1)
   network.mode = 'normal'
-  fireEvent.click(retry)
+  await host.show('another app')
+  await host.show('this app')
   await screen.findByText('Submit')
   expect(host.commandsSent('event/send')).toEqual([{ eventCode: 2457, params: '1' }])
 })

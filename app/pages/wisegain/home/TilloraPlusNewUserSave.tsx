@@ -23,8 +23,8 @@ export function TilloraPlusNewUserSave({ navigation, data }: Props) {
   const { colors } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase({
     navigation,
-    // Clears the amount of a paid or pending save, so that it is not ordered again.
-    onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
+    // Clears the amount of a save that may have been paid, so that it is not ordered again.
+    onReturn: outcome => outcome !== 'failed' && setTyped(''),
     onResult: order => navigation.navigate('TilloraPlusTransResult', order),
   })
   const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})), { keepsFresh: true })
