@@ -18,7 +18,7 @@ import { NoEarningsBlock } from './components/NoEarningsBlock'
 import { ShareButton } from './components/parts'
 import { RecommendationCarousel } from './components/RecommendationCarousel'
 import { SwitchRow } from './components/SwitchRow'
-import { TotalCard } from './components/TotalCard'
+import { EarningsMonthReportCard, Totals } from './components/TotalCard'
 import {
   Frame,
   firstOfMonth,
@@ -110,22 +110,19 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
-        {total.hasFailed ? (
-          <FormCard padding="spacingNull">
-            <LoadFailed onRetry={total.reload} style={styles.failure} />
-          </FormCard>
-        ) : (
-          <TotalCard record={record} navigation={navigation} />
-        )}
+        <FormCard style={styles.total}>
+          {total.hasFailed ? <LoadFailed onRetry={total.reload} style={styles.failure} /> : <Totals record={record} />}
+          <EarningsMonthReportCard navigation={navigation} />
+        </FormCard>
         {record?.isNoTotalIncome && (
           <>
             <NoEarningsBlock />
             <RecommendationCarousel />
           </>
         )}
-        {!total.hasFailed && !record?.isNoTotalIncome && (
-          // Invisible until the total has loaded, so that the first period loads at the same time.
-          <View style={!record && styles.unseen}>
+        {!record?.isNoTotalIncome && (
+          // Invisible until the total has loaded or failed, so that the first period loads at the same time.
+          <View style={isOpening && styles.unseen}>
             <Periods
               key={[chooseYear, chooseMonth, startFrame].join()}
               startFrame={startFrame}
@@ -191,5 +188,6 @@ const styles = VXStyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
   content: { paddingHorizontal: 16 },
   unseen: { display: 'none' },
-  failure: { marginTop: 32, marginBottom: 40 },
+  total: { marginTop: 15 },
+  failure: { marginTop: 20, marginBottom: 28 },
 })

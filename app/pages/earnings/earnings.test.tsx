@@ -93,6 +93,15 @@ test.each([
   await expect.poll(() => host.commandsSent('loadingDialog/hide')).toHaveLength(times)
 })
 
+test('without the total, the calendars and the breakdown show nevertheless; without its report, the card shows none', async () => {
+  Object.assign(network, { mode: 'refuse', only: `${FINANCE}/totalIncome` })
+  await openPage('FinanceEarnings')
+  await screen.findByText('Loading Failed')
+  await screen.findByText('Earnings Breakdown')
+  await screen.findByText('Details')
+  expect(screen.getByText('Earnings Breakdown').closest('[style*="display: none"]')).toBeNull()
+})
+
 test('months that a success lacks are told as a failure', async () => {
   await openPage('FinanceReportRanking', {}, { backend: 'empty' })
   await screen.findByText('Retry')

@@ -21,7 +21,11 @@ export default function SalaryDetail() {
         {info.hasFailed ? (
           <Button type="text" title="Loading failed. Retry" style={{ alignSelf: 'center' }} onPress={info.reload} />
         ) : (
-          <WhenRead load={info} style={{ minHeight: 0, paddingVertical: 0 }}>
+          // Without a record the amounts are unknown, which is no failure.
+          <WhenRead
+            load={{ ...info, data: info.data ?? (info.isLoading ? undefined : {}) }}
+            style={{ minHeight: 0, paddingVertical: 0 }}
+          >
             {({ month, monthlySalary, annualIncome }) => (
               <Flex justifyContent="space-between" gap="spacingX4">
                 <Salary label={salaryLabel(month)} amount={monthlySalary} side="left" />

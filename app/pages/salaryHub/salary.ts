@@ -1,10 +1,10 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { MinorUnits } from 'app/components/periods'
-import { dataOf, isLeftToHost, isVerdict, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
+import { isLeftToHost, isVerdict, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
-import { useState } from 'react'
-import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
+import { useRef, useState } from 'react'
+import { getSalaryInfo, handleConfirmSalary, type SalaryInfo, updateMonthlySalary } from './service'
 
 /**
  * Saves with the blocking loader, and reports a failure with `tell`. Also calls `onSaved` if the reply was lost,
@@ -29,7 +29,13 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
   )
 
 export function useSalaryInfo() {
-  const info = useLoad(() => getSalaryInfo().then(dataOf), { keepsFresh: true })
+  /** A reply without data leaves the last record, if any. */
+  const last = useRef<SalaryInfo>(undefined)
+  async function ask() {
+    last.current = (await getSalaryInfo()).data ?? last.current
+    return last.current
+  }
+  const info = useLoad(ask, { keepsFresh: true })
   /** Call this after a save. */
   function fetchAccountInfo() {
     info.doubt()

@@ -40,7 +40,7 @@ test('a new member enters a salary once, and chooses a bank', async () => {
 
 test.each([
   ['8031647725', 'copy successful'],
-  [undefined, 'copy failed'],
+  [undefined, 'copy failed, please try again'],
 ])('copying the number %s tells "%s"', async (accountNumber, toast) => {
   server.use(
     get(`${HUB}/salaryInfo`, () =>
@@ -108,10 +108,11 @@ test('a refused save is told once', async () => {
   expect(screen.queryByText('Not this month')).toBeNull()
 })
 
-test('a member whose record did not come is not welcomed as a new one', async () => {
-  await openPage('SalaryHubHome', {}, { backend: 'empty' })
-  await screen.findByText('Retry')
-  expect(screen.queryByText('Enter your salary')).toBeNull()
+test('a member without a record is neither welcomed as a new one, nor told of a failure', async () => {
+  server.use(get(`${HUB}/salaryInfo`, () => ok()))
+  await openPage('SalaryHubHome')
+  await screen.findByText('More Service')
+  expect(screen.queryByText(/Enter your salary|Retry/)).toBeNull()
 })
 
 test("a year that could not be read does not show another year's salaries", async () => {

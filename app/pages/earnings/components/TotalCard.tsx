@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { VXStyleSheet } from 'app/components'
-import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, numberFont } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
@@ -10,14 +9,13 @@ import type { TotalIncome } from '../service'
 import { inkOf } from './Breakdown'
 import { LinkRow } from './parts'
 
-/** The total earnings, and a link to last month's report. */
-export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; navigation: Navigation }) {
+export function Totals({ record = {} }: { record?: TotalIncome }) {
   const recent = [
     { name: 'Yesterday', amount: record.yesterdayIncome },
     { name: 'This Month', amount: record.monthIncome },
   ]
   return (
-    <FormCard style={styles.card}>
+    <>
       <Text variant="fontT2" color="colorTextNormal" textAlign="center">
         Total Earnings (After Tax)
       </Text>
@@ -36,23 +34,13 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
           </Box>
         ))}
       </Flex>
-      <EarningsMonthReportCard navigation={navigation} />
-    </FormCard>
+    </>
   )
 }
 
-function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
-  const { data, hasFailed, reload } = useLoad(() => getMonthReport().then(dataOf), { keepsFresh: true })
-  if (hasFailed) {
-    return (
-      <Flex backgroundColor="colorBackgroundGray" style={styles.report}>
-        <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} flex={1}>
-          Last month’s earnings
-        </Text>
-        <LinkRow hint="Retry" ink="colorPrimary" onPress={reload} />
-      </Flex>
-    )
-  }
+/** A link to last month's report. Renders nothing until its figures have loaded. */
+export function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
+  const { data } = useLoad(() => getMonthReport().then(dataOf), { keepsFresh: true })
   if (!data) return null
 
   function openReport() {
@@ -74,7 +62,6 @@ function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
 }
 
 const styles = VXStyleSheet.create({
-  card: { marginTop: 15 },
   total: { ...numberFont(26), textAlign: 'center', marginTop: 2, marginBottom: 10 },
   recent: { ...numberFont(14), marginTop: 2 },
   report: { marginTop: 8, padding: 8, borderRadius: 4 },

@@ -96,10 +96,13 @@ test('a wrong code is told under the field, a right one lists its coupon', async
   await press('Use Redemption Code')
   const field = await screen.findByPlaceholderText('Enter redemption code')
   const type = (value: string) => paste(field, value)
-  type('KOVA2025')
+  type('KOVA 2025')
   await press('Redeem')
   await screen.findByRole('alert')
-  type('   KOVA2026              ')
+  expect(requests('/api/scene-activity-product/redeemCode/exchangeRedeemCode')).toMatchObject([
+    { redeemCode: 'KOVA 2025' },
+  ])
+  type('KOVA2026')
   expect(screen.getByRole('alert').textContent).toContain('not valid')
   await press('Redeem')
   await screen.findByText('Welcome Gift')
@@ -114,7 +117,7 @@ test('a code whose redemption got no reply has the coupons read again', async ()
   const reads = requests(LIST).length
   network.mode = 'lost'
   await press('Redeem')
-  await screen.findByText('No answer came. Check your coupons before you try again.')
+  await screen.findByText('Redemption failed, please retry')
   await expect.poll(() => requests(LIST).length).toBe(reads + 1)
 })
 

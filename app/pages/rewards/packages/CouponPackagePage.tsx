@@ -76,7 +76,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
         <Box flex={1} gap="spacingX3">
           <Text style={styles.slogan}>Pay less on every bill</Text>
           <Text variant="fontT2" color="colorPrimaryDisabled">
-            Coupons worth far more than their price
+            Many coupons in one package
           </Text>
         </Box>
         <CouponsPicture width={px(150)} />

@@ -98,7 +98,7 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
         />
       </Box>
       <Filters choice={choice} onChange={setChoice}>
-        <MonthBar month={month} totals={statement.lastPage?.totals} onPress={showMonthDialog} />
+        <MonthBar month={month} totals={statement.firstPage?.totals} onPress={showMonthDialog} />
         <PagedList
           // The page's own loader covers the list.
           list={{ ...statement, isLoading: false, reload: refreshPage }}

@@ -8,7 +8,7 @@ import { postDepositRecord, type SalaryInfo } from '../service'
 
 function copyNumber(accountNumber: string | undefined) {
   RNBridge.logClickEvent('SalaryHub_AddMoneyPop_Copy_Click')
-  const tellCopyFailed = () => Toast.failed({ content: 'copy failed' })
+  const tellCopyFailed = () => Toast.failed({ content: 'copy failed, please try again' })
   if (!accountNumber) return void tellCopyFailed()
   tryCopyToClipboard(accountNumber).then(() => Toast.success({ content: 'copy successful' }), tellCopyFailed)
 }

@@ -13,7 +13,6 @@ import {
   TextField,
   Toast,
   useTheme,
-  withoutBlanks,
 } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import type { TextInputInstance } from 'react-native'
@@ -21,7 +20,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { exchangeRedeemCode } from '../service'
 
 const COUPON_ITEM = 2
-const UNANSWERED = 'No answer came. Check your coupons before you try again.'
 /** The sheet's opening animation, in ms. */
 const FOCUS_DELAY = 500
 
@@ -58,9 +56,8 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
       await wait(100)
       Toast.success({ content: 'Redemption successfully' })
     }).catch(failure => {
-      const hasFailed = isVerdict(failure)
-      setError(failureOf(failure).respMsg || (hasFailed ? 'Redemption failed, please retry' : UNANSWERED))
-      if (!hasFailed) onUnanswered()
+      setError(failureOf(failure).respMsg || 'Redemption failed, please retry')
+      if (!isVerdict(failure)) onUnanswered()
     })
 
   return (
@@ -76,7 +73,7 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
           onChangeText={change}
           placeholder="Enter redemption code"
           placeholderTextColor="#65646B"
-          accept={withoutBlanks(20)}
+          accept={text => (text.length > 20 ? undefined : text)}
           keyboardType="email-address"
           autoCapitalize="none"
           style={[styles.field, { color: colors.colorTextMain }]}

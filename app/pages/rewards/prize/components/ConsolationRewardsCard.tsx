@@ -8,21 +8,11 @@ import { type ConsolationReward, getLotteryConfigInfo, selectReturnRight } from 
 /** After a claim the back-end needs this time to update the rest, in ms. */
 const READ_AGAIN = 500
 
-/** Rewards to choose from after a lost draw. Renders nothing if there are none. */
+/** Rewards to choose from after a lost draw. Renders nothing if there are none, or if they could not load. */
 export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }) {
   const pause = usePause()
   const config = useLoad(getLotteryConfigInfo, { keepsFresh: true })
   const { lotteryId, returnRightLeftTitle, returnRightRightTitle, returnRightDTOList = [] } = config.data?.data ?? {}
-  if (config.hasFailed) {
-    return (
-      <Card margin="spacingX6" padding="spacingX6" flexDirection="row" alignItems="center">
-        <Text variant="fontT3" color="colorTextNormal" flex={1}>
-          Your rewards could not be loaded
-        </Text>
-        <Button type="text" title="Retry" onPress={config.reload} />
-      </Card>
-    )
-  }
   if (returnRightDTOList.length === 0) return null
 
   function afterClaim(isClaimed: boolean) {

@@ -2,7 +2,7 @@ import { kzEmptyListDefault } from 'app/assets/kovaPrize/pictures'
 import type { Navigation } from 'app/bridge'
 import { SvgImageView } from 'app/components'
 import { Box, px, Text } from 'design-kit'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import type { Draw } from '../service'
 import { KovaPrizeHomeItem } from './KovaPrizeHomeItem'
 
@@ -17,15 +17,19 @@ export const NoDraws = ({ text }: { text: string }) => (
 
 type Props = { model?: Draw[]; navigation: Navigation; refresh: () => unknown; footer?: ReactNode }
 
-export function KovaPrizeHomeList({ model = [], navigation, refresh, footer }: Props) {
+export function KovaPrizeHomeList({ model, navigation, refresh, footer }: Props) {
+  // A reply without draws leaves those that show.
+  const [shown, setShown] = useState<Draw[]>([])
+  if (model && model !== shown) setShown(model)
+  const draws = model ?? shown
   return (
     <>
-      {model.map((item, index) => (
+      {draws.map((item, index) => (
         <Box key={item.lotteryId ?? index} borderBottomWidth={1} borderColor="colorSeparateLineDark">
           <KovaPrizeHomeItem item={item} navigation={navigation} refresh={refresh} />
         </Box>
       ))}
-      {model.length === 0 && <NoDraws text="No ongoing draws at the moment." />}
+      {draws.length === 0 && <NoDraws text="No ongoing draws at the moment." />}
       {footer}
     </>
   )
