@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { CachedImageView, LoadFailed } from 'app/components'
+import { CachedImageView } from 'app/components'
 import { useLoad } from 'app/request'
 import { fromJson, ok_arr, ok_str } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
@@ -56,14 +56,11 @@ export default function ApplicationResult({ navigation }: { navigation: Navigati
         <Text accessibilityRole="header" variant="fontT5" fontWeight="700" color="colorTextMain" textAlign="center">
           {title}
         </Text>
-        {!content.hasFailed && (
-          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-            {subtitle}
-          </Text>
-        )}
+        <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+          {subtitle}
+        </Text>
       </Box>
-      {content.hasFailed && <LoadFailed onRetry={content.reload} />}
-      {!content.hasFailed && description.length > 0 && (
+      {description.length > 0 && (
         <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6">
           {description.map(entry => (
             <Flex key={entry.text} gap="spacingX4">
@@ -81,7 +78,10 @@ export default function ApplicationResult({ navigation }: { navigation: Navigati
           February 29, 2024
         </Text>
       </Text>
-      <ResultAd />
+      {/* Here a press on the advertisement opens nothing. */}
+      <Box style={{ pointerEvents: 'none' }}>
+        <ResultAd />
+      </Box>
       <LoanButton title="I Got It" marginVertical="spacingX10" onPress={leave} />
       <Box flex={1} justifyContent="flex-end">
         <ProvideBy />

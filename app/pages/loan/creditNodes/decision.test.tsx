@@ -111,6 +111,13 @@ test('after a refusal the loan home says so too', async () => {
   expect(await screen.findByText(/^Declined/)).toBeTruthy()
 })
 
+test('who was refused reads what helps, also without a connection', async () => {
+  await openPage('ApplicationResult', {}, { backend: 'offline' })
+  await screen.findByText('Increase Kovalo balance and Financial assets')
+  await waitFor(() => expect(stage.getState().loader).toBeUndefined())
+  expect(screen.queryByText('Retry')).toBeNull()
+})
+
 test('a lost connection is no refusal', async () => {
   await openPage('LoanCreditResult', {}, { example: 'default', backend: 'offline' })
   await screen.findByText('Checking Your Application')

@@ -222,5 +222,5 @@ test('the reasons of a refusal, as far as a screen can tell them', () => {
   }
   expect(getDeclineDesc(result, ['A', 'B'])).toBe('Too dark\nCut off')
   expect(getDeclineDesc(result, ['C'])).toBe('')
-  expect(getDeclineDesc(result, [])).toBeUndefined()
+  expect(getDeclineDesc(result, [])).toBeNull()
 })

@@ -14,10 +14,10 @@ interface DeclineReasons {
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string | null }[] | null
 }
 
-/** The texts for the given reasons, one per line; undefined when there are no reasons. */
-export function getDeclineDesc(result?: DeclineReasons | null, codes?: string[] | null): string | undefined {
+/** The texts for the given reasons, one per line; null when there are no reasons. */
+export function getDeclineDesc(result?: DeclineReasons | null, codes?: string[] | null): string | null {
   const details = result?.ngReturnResultDetailList
-  if (!details?.length || !codes?.length) return
+  if (!details?.length || !codes?.length) return null
   return details
     .filter(
       ({ secondReasonCode = '', secondReasonDesc }) => codes.includes(secondReasonCode) && secondReasonDesc != null,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { isFastClick, rateFmt } from 'app/utils'
+import { counted, isFastClick, rateFmt } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -87,7 +87,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
             paddingVertical="spacingX4"
             style={{ backgroundColor: '#FBEEDC', color: '#906948' }}
           >
-            Get money at once, repay in <Text color="colorAssist">{spanText(term, 'term')}</Text>
+            Get money at once, repay in <Text color="colorAssist">{counted(term, 'term')}</Text>
           </Text>
         )}
         <Box padding="spacingX8">
