@@ -8,7 +8,7 @@ import { courier } from '../../../../simulator/backend/cardAgent/restock'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
-import { addressRule, deliveryFeeText } from './restock/model'
+import { addressRule } from './restock/model'
 import { groupByAttributeFirstLetter } from './sale/model'
 
 const API = '/api/scene-offline-product/kovalo'
@@ -128,16 +128,6 @@ test('a quantity whose price could not be read is not ordered at the old one', a
   expect(requests(`${API}/createOptionalOrder`)).toEqual([])
 })
 
-test.each([
-  [1_000_000, 90_000, '10', '₦1,000.00'],
-  [900_000, 90_000, '10', 'Free'],
-  [0, 90_000, '10', '--'],
-  [1_000_000, undefined, '10', '--'],
-  [1_000_000, 90_000, undefined, '--'],
-])('of %s for cards at %s, %s of them, the delivery is %s', (orderAmount, agentOptionalActualPrice, quantity, text) =>
-  expect(deliveryFeeText({ orderAmount, agentOptionalActualPrice }, quantity)).toBe(text),
-)
-
 test('an address that was not read is not asked for anew', async () => {
   await openPage('RestockCardsPage', { homeInfo: undefined }, { backend: 'offline' })
   await sees('Loading Failed')
@@ -170,14 +160,6 @@ test('an order whose reply was lost is found, and not made twice', async () => {
   await press('₦10,000.00')
   await sees('Awaiting Payment')
   expect(requests(`${API}/createOptionalOrder`)).toHaveLength(1)
-})
-
-test('the history names what was paid, or the price of the cards where that is all it knows', async () => {
-  const orders = [{ orderAmount: 1_900_000 }, { orderAmount: 0 }, {}]
-  const rows = orders.map((order, id) => ({ applyOrderId: `RS${id}`, totalAmount: (id + 2) * 1_000_000, ...order }))
-  server.use(post(`${API}/queryApplyRecord`, () => ok(rows)))
-  await openPage('RestockHistoryPage')
-  expect((await sees(/^₦/)).map(({ textContent }) => textContent)).toEqual(['₦19,000.00', '₦30,000.00', '₦40,000.00'])
 })
 
 test('an unpaid order is cancelled', async () => {
@@ -251,8 +233,11 @@ test('a customer who is offered credit is led to its web page', async () => {
   const data = { phone: '08127730915', barCode: '5061234567890', agentType: 1 }
   await openPage('IssueCardConfirmAccount', { data })
   await press('Confirm', 2)
-  await expect.poll(() => JSON.stringify(host.pages)).toMatch(/credit-application\/home.*hasAddress/)
-  expect(host.pages).toHaveLength(1)
+  await expect
+    .poll(() => host.pages)
+    .toMatchObject([
+      { params: { url: expect.stringMatching(/credit-application\/home\?memberId=.*&hasAddress=\d&type=\d/) } },
+    ])
   expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
 })
 
@@ -281,6 +266,16 @@ test("the shop's phone and address are saved, and show on return", async () => {
   await sees('5 Opebi Road, Allen, Ikeja, Lagos')
 })
 
+test('where a city has no areas, none is needed', async () => {
+  const data = { stateId: 'NG04', stateName: 'Lagos', cityId: 'NG0403', cityName: 'Ikeja', fullAddress: '5 Opebi Road' }
+  server.use(get(`${API}/getQbCardAddressList`, () => ok([])))
+  await openPage('IssueCardStoreAddress', { type: 'shop', data })
+  expect(await isOff('Submit')).toBe(true)
+  await press('Area')
+  await sees('None')
+  expect(await isOff('Submit')).toBe(false)
+})
+
 test('a delivery needs a real state and city, and ten digits', async () => {
   const agentAddressDTO = { consigneeAddress: '14 Allen Avenue', consigneeReserveMobile: '023408122904417' }
   await openPage('StockCardAddAddressPage', {
@@ -303,7 +298,8 @@ test('a delivery needs a real state and city, and ten digits', async () => {
 test('a new customer signs up and buys a scanned card, which is sold once', async () => {
   await openPage('CustomerVerifyPage')
   await verify('+234 812 773 0911')
-  await expect.poll(() => host.pages.length).toBe(1)
+  const signUp = 'sign-up/home?phone=023408127730911&activeCode=ATM_Card&scene=ATM_Card&appSource=0&event=1'
+  await expect.poll(() => JSON.stringify(host.pages)).toContain(signUp)
   await host.leave()
   await sees('Confirm Customer Account')
   await press('Confirm')

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { debitCards } from '../../../../simulator/backend/debitCards'
-import { fail, get, post } from '../../../../simulator/backend/reply'
+import { fail, get } from '../../../../simulator/backend/reply'
 import { enterContainer, host, network, openPage, paste, requests, server } from '../../../../simulator/testing'
 import { CardShipperStatusEnum, CardType, EventType } from './constants'
 
@@ -83,7 +83,7 @@ test('the retain dialog holds back the first press of the day alone', async () =
   await expect.poll(() => host.showsLayer).toBe(false)
 })
 
-test('the numbers show after the right code alone, which also holds for another try', async () => {
+test('the numbers show after the right code alone', async () => {
   await open('default')
   await press('Card Details')
   await screen.findByText(/Resend in/)
@@ -94,13 +94,14 @@ test('the numbers show after the right code alone, which also holds for another 
   await enter('9999')
   await screen.findByText('The code is incorrect or has expired')
   expect(requests(`${API}/getQbCardV3`)).toEqual([])
-  server.use(post(`${API}/getQbCardV3`, () => fail('SYS_0500', 'The service is busy')))
   await enter(' 12-34')
-  await screen.findByText('The service is busy')
-  server.resetHandlers()
-  await press('Retry')
   await screen.findByText('500 0001 2345 6789 0123')
   expect(screen.getByText('481')).toBeTruthy()
+})
+
+test('a due date that comes as a text counts the days', async () => {
+  await openPage('ATMCardHome', {}, { example: 'overdue', backend: 'texts' })
+  await screen.findByText('Overdue interest ₦450 for 3 days.')
 })
 
 test('a failed first load is not "no card", and a failed balance is not zero', async () => {

@@ -9,7 +9,7 @@ import type { CardHomeInfo, CardHomeOtherInfo, CardTransaction, MemberCardInfo, 
 // UNCONFIRMED(back-end): the paths under "qbCard".
 
 const withNumbers = numbersIn(field =>
-  /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount|openVeltoStatus|defaultInterestRate)$/.test(field),
+  /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount|openVeltoStatus|defaultInterestRate)$|Stamp$/.test(field),
 )
 
 /** For requests whose failure the screen reports itself, or ignores. */

@@ -54,6 +54,9 @@ const LOADER_LEAVES = 300
 /** State, city and area. */
 export type Place = (AddressNode | undefined)[]
 
+/** The value of a level that has nothing to select. */
+export const NO_PLACE: AddressNode = {}
+
 interface AreaPickerProps {
   value: Place
   onChange: (place: Place) => void
@@ -91,7 +94,7 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
   async function pick(level: number) {
     Keyboard.dismiss()
     const list = await listOf(level)
-    const node = list?.length ? await pickOne(`Select ${LEVELS[level]}`, list) : undefined
+    const node = list?.length === 0 ? NO_PLACE : list && (await pickOne(`Select ${LEVELS[level]}`, list))
     if (node) onChange([...value.slice(0, level), node])
   }
 
@@ -103,7 +106,7 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
           key={name}
           showLine
           name={name}
-          selectText={placeholders[level] ?? ''}
+          selectText={value[level] === NO_PLACE ? 'None' : (placeholders[level] ?? '')}
           value={value[level]?.name}
           error={errors[level]}
           // After a failure the next tap loads again.

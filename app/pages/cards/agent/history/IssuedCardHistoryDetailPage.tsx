@@ -57,7 +57,7 @@ export default function IssuedCardHistoryDetailPage({
       {sale && (
         <>
           <Card alignItems="center" gap="spacingX4" marginTop="spacingX10">
-            <PrivateImage {...PRIVATE} privateUri={sale.headPortrait} style={PORTRAIT} />
+            {!!sale.headPortrait && <PrivateImage {...PRIVATE} privateUri={sale.headPortrait} style={PORTRAIT} />}
             <Title variant="fontT4_M">Issue Card</Title>
             <StatusChip look={saleStatus(sale.cardChannelStatus)} />
           </Card>

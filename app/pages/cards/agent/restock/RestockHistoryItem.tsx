@@ -18,7 +18,6 @@ export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigati
     marker={MARKERS[order.applyStatus ?? 0]}
     onPress={() => openRestockOrder(navigation, order)}
   >
-    {/* If the amount to pay is missing or 0, only the price of the cards is known. */}
-    <Batch quantity={order.quantity} amount={order.orderAmount || order.totalAmount} />
+    <Batch quantity={order.quantity} amount={order.totalAmount} />
   </HistoryCard>
 )

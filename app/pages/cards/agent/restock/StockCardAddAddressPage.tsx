@@ -5,7 +5,7 @@ import { Button, Input, px, type Rule, withoutBlanks } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { AreaPicker, type Place } from '../components/AreaPicker'
+import { AreaPicker, NO_PLACE, type Place } from '../components/AreaPicker'
 import { Hint } from '../components/parts'
 import { PHONE_PREFIX } from '../constants'
 import { type AddressNode, type Delivery, isMobileNumber } from '../model'
@@ -57,7 +57,7 @@ export default function StockCardAddAddressPage({
 
   useEffect(() => logView('QBCardLogisticsInput'), [])
 
-  const hasPlace = isChosen(state) && isChosen(city) && (!areaRequired || !!area?.name)
+  const hasPlace = isChosen(state) && isChosen(city) && (!areaRequired || !!area?.name || area === NO_PLACE)
   const isComplete = !!firstName && !!lastName && isMobileNumber(mobile) && hasPlace && !addressRule(street)
 
   function confirm() {

@@ -1,18 +1,8 @@
-import { getAmountWithCurrency } from 'app/utils'
 import type { Calculation, Delivery } from '../model'
 import type { NewRestockOrder } from '../service'
 
 /** Only check the second number: only the form sets it. */
 export const hasAddress = (delivery?: Delivery) => !!delivery?.agentAddressDTO?.consigneeReserveMobile
-
-/** The fee in addition to the cards. */
-export function deliveryFeeText({ orderAmount, agentOptionalActualPrice: price }: Calculation, quantity?: string) {
-  if (orderAmount === undefined || price === undefined || !quantity) return '--'
-  // UNCONFIRMED(back-end): that this is the price of one card, and that only the delivery is added.
-  const fee = orderAmount - price * Number(quantity)
-  if (fee === 0) return 'Free'
-  return fee > 0 ? getAmountWithCurrency(fee) : '--'
-}
 
 /** The error of a street address, if any. */
 export function addressRule(text: string) {

@@ -7,7 +7,6 @@ import { CloseHeader } from '../components/ContactBD'
 import { Body, Hint, Row, StorePicture, Tap, Title } from '../components/parts'
 import { pictureOf, WEB_PAGES } from '../constants'
 import type { Calculation } from '../model'
-import { deliveryFeeText } from './model'
 import { AddressBox, AddressHead, CardCommissionTag, CardsHead, CusotmerTagView } from './parts'
 import type { AddressFormParams } from './StockCardAddAddressPage'
 
@@ -71,9 +70,6 @@ export function StorckCardOrderInfoView({
       <CardCommissionTag amount={calculateData.sellCardCommissionAmount} />
       <Body color="colorTextNormal">Quantity</Body>
       {!!quantity && <QBCapsuleTabs scrollEnabled items={quantityArray} activeKey={quantity} onChange={setQuantity} />}
-      <Row label="Delivery Fee">
-        <Figure size={14}>{deliveryFeeText(calculateData, quantity)}</Figure>
-      </Row>
       <Separator />
       <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX4" gap="spacingX4">
         {calculateData.earnAmount !== undefined && (

@@ -6,6 +6,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { Card } from 'app/components'
 import { SMS_TYPE } from 'app/constants'
 import { acceptLocalDigits, getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
+import axios from 'axios'
 import {
   type BaseInputHandle,
   Button,
@@ -103,13 +104,9 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
     setSignUp(kind)
     isAtSignUp.current = true
     logClickEvent(kind.button, kind.event)
-    pageToWebView(WEB_PAGES.signUp, {
-      phone: phoneNo,
-      activeCode: 'ATM_Card',
-      scene: 'ATM_Card',
-      appSource: APP_SOURCE_NG.Kovalo,
-      event: kind.webEvent,
-    })
+    const customer = { phone: phoneNo, activeCode: 'ATM_Card', scene: 'ATM_Card' }
+    const params = { ...customer, appSource: APP_SOURCE_NG.Kovalo, event: kind.webEvent }
+    pageToWebView(axios.getUri({ url: WEB_PAGES.signUp, params }))
   }
 
   function handleResult(record: Eligibility, isBackFromSignUp: boolean) {

@@ -5,6 +5,7 @@ import { sendDeviceEvent } from 'app/bridge/notices'
 import { Card } from 'app/components'
 import { isVerdict } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, isFastClick, useOneAtATime } from 'app/utils'
+import axios from 'axios'
 import { Box, Flex, px, Separator } from 'design-kit'
 import { useRef, useState } from 'react'
 import { tellFailure } from '../actions'
@@ -67,13 +68,14 @@ function openResult(
 ) {
   if (!creditWhiteListFlag) return navigation.navigate('LinkCardResult', { type, amount, newUserFlag })
   if (isFastClick()) return
-  pageToWebView(WEB_PAGES.creditApplication, {
+  const params = {
     memberId,
     hasAddress: addressFilledFlag ? '1' : '0',
     type,
     amount,
     newUserFlag: newUserFlag ? '1' : '0',
-  })
+  }
+  pageToWebView(axios.getUri({ url: WEB_PAGES.creditApplication, params }))
 }
 
 /** The last look before the card is bound to the customer. */

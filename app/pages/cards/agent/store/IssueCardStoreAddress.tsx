@@ -5,7 +5,7 @@ import { Button, Input, px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { AreaPicker, type Place } from '../components/AreaPicker'
+import { AreaPicker, NO_PLACE, type Place } from '../components/AreaPicker'
 import { Hint } from '../components/parts'
 import type { StoreAddressType } from '../constants'
 import { type StoreAddress, storeFieldsOf } from './model'
@@ -47,7 +47,7 @@ export default function IssueCardStoreAddress({
     void save(storeFieldsOf(address, type))
   }
 
-  const isComplete = state?.code && city?.code && area?.code && fullAddress.trim()
+  const isComplete = state?.code && city?.code && (area?.code || area === NO_PLACE) && fullAddress.trim()
   return (
     <AgentPage
       avoidsKeyboard

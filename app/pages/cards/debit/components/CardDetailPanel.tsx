@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { confirmInTurn } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { isLeftToHost, isVerdict } from 'app/request'
+import { isLeftToHost } from 'app/request'
 import { isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -89,20 +88,14 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
     setDialog('code')
   }
 
-  const reveal = (token: string): Promise<void> =>
+  const reveal = (token: string) =>
     run(async () => {
       const reply = await DebitCardService.getQbCardV3({ token })
       setRevealed(reply.data ?? [])
       await pause(DIALOG_CLOSES)
       // Otherwise the sheet would open on top of another screen.
       if (navigation.isFocused()) setDialog('numbers')
-    }).catch(error => {
-      if (isLeftToHost(error)) return
-      if (isVerdict(error)) return RNBridge.showLongToast(failureText(error))
-      // The code was correct, so trying again needs no other SMS.
-      const onOk = () => void reveal(token)
-      confirmInTurn({ title: 'Card Details', content: failureText(error), okText: 'Retry', onOk })
-    })
+    }).catch(error => isLeftToHost(error) || RNBridge.showLongToast(failureText(error)))
 
   const menuActions: Record<CardMenuKey, () => void> = {
     cardSetting: () => openSettingsPage('cardSetting', cardType),

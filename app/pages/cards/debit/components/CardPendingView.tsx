@@ -11,7 +11,7 @@ import { CardShipDetail } from './notices'
 import { InsetCard, Note } from './parts'
 
 const READY = 'Activate your card to start paying with it.'
-const ON_ITS_WAY = 'Your card is on its way. Activate it when it arrives.'
+const ON_ITS_WAY = 'Please activate your card when it arrives.'
 const STATES: Partial<Record<Status, string>> = {
   [Status.已收货]: READY,
   [Status.激活中]: 'We are activating your card. This can take a few minutes.',
