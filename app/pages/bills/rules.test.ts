@@ -28,6 +28,7 @@ test('"#" ends the catalog, and short names are searched too', () => {
   const billers = [{ billerName: '7 Up' }, { billerName: 'beta', billerShortName: 'ST' }, { billerName: 'Alpha' }]
   expect(buildGiftCardSections(billers).map(({ title }) => title)).toEqual(['A', 'B', '#'])
   expect(filterGiftCards(billers, ' st ')).toEqual([billers[1]])
+  expect(filterGiftCards([{ billerName: "Ada's" }], 'ada’s')).toHaveLength(1)
 })
 
 test("a help link gets the order's facts, and keeps its own", () =>

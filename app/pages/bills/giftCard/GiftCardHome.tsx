@@ -109,7 +109,7 @@ export default function GiftCardHome({
       {(home.data || home.hasFailed || selectBiller) && (
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            {home.hasFailed && !selectBiller && <LoadFailed onRetry={home.reload} />}
+            {home.hasFailed && !selectBiller && <LoadFailed onRetry={home.reload} style={styles.failure} />}
             <Card paddingHorizontal="spacingX6">
               <GiftCardBillerSelect
                 data={tilesOf(home.data ?? [], handedOver)}
@@ -171,4 +171,5 @@ const styles = AdaptStyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   block: { marginTop: 12 },
+  failure: { marginTop: 12, marginBottom: 24 },
 })

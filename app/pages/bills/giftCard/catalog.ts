@@ -9,7 +9,8 @@ export const buildGiftCardSections = (list: Biller[]) => sectionsByLetter(list, 
 
 /** Searches names and short names, in upper or lower case. An empty query finds nothing. */
 export function filterGiftCards(list: Biller[], query: string) {
-  const wanted = query.trim().toLocaleLowerCase()
+  // An iPhone types ’ for the ' of names.
+  const wanted = query.replaceAll('’', "'").trim().toLocaleLowerCase()
   if (!wanted) return []
   const matches = (name = '') => name.toLocaleLowerCase().includes(wanted)
   return sortGiftCards(list.filter(biller => matches(biller.billerName) || matches(biller.billerShortName)))

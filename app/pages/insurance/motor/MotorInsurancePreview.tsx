@@ -4,7 +4,7 @@ import { LoadFailed } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { hasCountNumbers, useOneAtATime } from 'app/utils'
-import { Box, Modal } from 'design-kit'
+import { Box, Modal, px } from 'design-kit'
 import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
 import { Field } from '../components/fields'
@@ -96,7 +96,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
         )}
       </FormCard>
       {load.hasFailed ? (
-        <LoadFailed onRetry={load.reload} />
+        <LoadFailed onRetry={load.reload} style={{ marginTop: px(24) }} />
       ) : (
         <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={preview.insuranceCoversList} />
       )}

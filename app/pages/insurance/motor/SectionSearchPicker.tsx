@@ -66,8 +66,8 @@ interface Props {
 export function SectionSearchPicker({ data, title = 'choose section by sort', onSelect, onCancel }: Props) {
   const { colors } = useTheme()
   const [typed, setTyped] = useState('')
-  // The field takes each key at once, and the list follows.
-  const search = useDeferredValue(typed).trim().toLowerCase()
+  // The field takes each key at once, and the list follows. An iPhone types ’ for the ' of names.
+  const search = useDeferredValue(typed).replaceAll('’', "'").trim().toLowerCase()
   const found = data.filter(({ stateName }) => stateName.toLowerCase().includes(search))
   const rows = groupByFirstLetter(found).flatMap(section => [section.title, ...section.data])
 
