@@ -66,8 +66,8 @@ test('a web checkout, which tells no outcome, leaves no order to repeat', async 
   expect(screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe('')
 })
 
-test.each(['order/getProductBeforeOrder', 'fund/riskRemind'])('nothing is bought while %s is not known', async path => {
-  Object.assign(network, { mode: 'offline', only: api(path) })
+test('nothing is bought while fee and minimum are not known', async () => {
+  Object.assign(network, { mode: 'offline', only: api('order/getProductBeforeOrder') })
   await openPage('FundPurchase', {}, { example: 'riskReminder' })
   const retry = await shown('Retry')
   expect(screen.queryByText('Purchase')).toBeNull()
@@ -75,6 +75,21 @@ test.each(['order/getProductBeforeOrder', 'fund/riskRemind'])('nothing is bought
   fireEvent.click(retry)
   await shown('Risk Reminder')
   await shown('Purchase')
+})
+
+test('a risk reminder that cannot be read holds nothing up', async () => {
+  Object.assign(network, { mode: 'offline', only: api('fund/riskRemind') })
+  await openPage('FundPurchase', {}, { example: 'riskReminder' })
+  await type('Amount to invest', '5000')
+  await press('Purchase')
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
+})
+
+test('who has redeemed all of a fund can invest again', async () => {
+  server.use(get(api('fund/myHoldingFundDetail'), () => ok()))
+  await openPage('MutualFundHoldDetail', {}, { example: 'default' })
+  await press('Invest')
+  await type('Amount to invest', '5000')
 })
 
 test.each([
@@ -212,25 +227,19 @@ test('an emergency contact may live abroad', async () => {
   expect(phone.value).toBe('+447911123456')
 })
 
-test('a payout that opens a Tillora account asks for its terms', async () => {
+test('a payout that opens a Tillora account names its terms beside the others', async () => {
   await openPage('FundWithdrawOnHold', {}, { example: 'tilloraNewcomer' })
   await shown(/Terms and Conditions for Tillora/)
   await type(/Amount to withdraw/, '1500')
   await press('Confirm')
-  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
-  fireEvent.click(screen.getByRole('checkbox'))
-  await press('Confirm')
   await expect.poll(() => host.showing?.kind).toBe('pin')
 })
 
-test('while nobody can tell who is new to Tillora, a payout goes to the Kovalo balance alone', async () => {
+test('a payout to Tillora goes on while nobody can tell who is new there', async () => {
   server.use(get('/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer', () => fail('SYS_0500')))
   await openPage('FundWithdrawOnHold', { amount: 150_000 })
   await type(/Amount to withdraw/, '1500')
   await press('Tillora')
-  await press('Confirm')
-  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
-  await press('Kovalo Balance')
   await press('Confirm')
   await expect.poll(() => host.showing?.kind).toBe('pin')
 })
@@ -293,7 +302,8 @@ test('a plan passes PIN and risk page, and never shows the fee of an earlier amo
   await press('Confirm')
   await host.answer()
   await host.answer()
-  expect(JSON.parse(String(host.pages.at(-1)?.params.extra_rn_data))).toMatchObject({ checkType: '1', remark: null })
+  const asSent = expect.stringContaining('"checkType":"1","remark":null')
+  expect(host.pages.at(-1)).toMatchObject({ params: { extra_rn_data: asSent } })
   await shown('Every Day')
   expect(requests(api('autoInvestment/createAutoInvestment'))).toMatchObject([
     { fundId: 'AGF', autoSaveAmount: 3_000_000, savingFrequencyType: 1, savingFrequencyDate: '0', saveNow: null },

@@ -97,7 +97,8 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
         <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
           {`Balance: ${amountFmt(balanceAmount ?? 0)} Tillora: ${amountFmt(tilloraAmount ?? 0)}`}
         </Text>
-        <Incomes title="Estimated income" amount={amount} isTyped={isTyped} />
+        {/* The trial of the fee is refused for the same reason, and shows it. */}
+        <Incomes title="Estimated income" amount={amount} isTyped={isTyped} onFailure={() => {}} />
       </FormCard>
       <FormCard paddingVertical="spacingX4">
         <FigureRow

@@ -29,8 +29,8 @@ export const useWithdrawalLimits = () => useToldLoad(getBeforeWithdrawOrder)
 
 export const useProduct = (onRead?: (product: WisegainProduct) => void) => useToldLoad(productInfo, onRead).data
 
-/** Figures for the typed amount show "--". */
-export const tellTrialFailure = (error: unknown) => tellRefusal(error, TRY_AGAIN)
+/** Shows why the back-end refuses. After any failure, the figures for the typed amount show "--". */
+export const tellTrialFailure = (error: unknown) => tellRefusal(error)
 
 /** How long the trial waits for more typing, in ms. The initial amount does not wait. */
 export const trialDelay = (isTyped: boolean) => (isTyped ? 200 : 0)
@@ -38,12 +38,12 @@ export const trialDelay = (isTyped: boolean) => (isTyped ? 200 : 0)
 /**
  * The expected earnings of an amount in minor units. Undefined until the answer for exactly this amount has arrived.
  */
-export function useIncomes(amount: number, isTyped: boolean) {
+export function useIncomes(amount: number, isTyped: boolean, onFailure = tellTrialFailure) {
   const { data } = useLoad(() => incomeTrialCal({ amount }).then(dataOf), {
     key: amount,
     enabled: amount > 0,
     delay: trialDelay(isTyped),
-    onFailure: tellTrialFailure,
+    onFailure,
   })
   const incomes = amount ? data : {}
   return [

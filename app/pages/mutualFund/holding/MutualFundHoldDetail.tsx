@@ -32,7 +32,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
   )
   const holding = load.data ?? {}
   const isHeld = Object.keys(holding).length > 0
-  const { fundName, fundType, dividendContent } = holding
+  const { fundName = openedName, fundType, dividendContent } = holding
   const isClosed = holding.allowSubscription === 0
   const fund = { fundId, fundName }
   const days = dayIncomesOf(incomes.rows)
@@ -91,10 +91,10 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
         </TextLink>
       }
       bottomView={
-        isHeld && (
+        load.data && (
           <InvestBar
             isClosed={isClosed}
-            other={{ title: 'Redeem', onPress: redeem }}
+            other={{ title: 'Redeem', disabled: !isHeld, onPress: redeem }}
             invest={{ disabled: isClosed, onPress: invest }}
           />
         )

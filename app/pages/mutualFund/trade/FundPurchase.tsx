@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
-import { together } from 'app/components'
 import {
   AmountEntry,
   FigureRow,
@@ -12,7 +11,7 @@ import {
   SectionTitle,
   tellRefusal,
 } from 'app/components/savings'
-import { dataOf, dataOr, failureOf, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt, useIsOpen } from 'app/utils'
 import { Box, Button, Modal } from 'design-kit'
 import { useState } from 'react'
@@ -24,7 +23,6 @@ import {
   getFundLastPrice,
   getProductBeforeOrder,
   purchaseCheckPreAuto,
-  type RiskReminder,
   riskRemind,
 } from '../service'
 import { ConfirmFoot, useFundConsent } from './components/ConfirmFoot'
@@ -37,10 +35,6 @@ function tellPurchaseFailure(error: unknown) {
   else tellRefusal(error, TRY_AGAIN)
 }
 
-/** No data means no reminder, and so does a refusal. Other failures reject. */
-const readReminder = (fundId?: string): Promise<RiskReminder> =>
-  riskRemind(fundId).then(dataOr({}), error => (isVerdict(error) ? {} : Promise.reject(error)))
-
 const priceText = (price?: number) => (price === undefined ? '' : `₦${amountFormat(price, 4)}`)
 
 interface Props {
@@ -48,7 +42,7 @@ interface Props {
   route: { params?: FundParams }
 }
 
-/** Buys a fund. Nothing can be ordered before fee, minimum and risk reminder have loaded. */
+/** Buys a fund. Nothing can be ordered before fee and minimum have loaded, or while the risk reminder loads. */
 export default function FundPurchase({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
   const isOpen = useIsOpen()
@@ -58,7 +52,7 @@ export default function FundPurchase({ navigation, route }: Props) {
 
   const prices = useLoad(() => getFundLastPrice(fundId).then(dataOf), { keepsFresh: true })
   const config = useLoad(() => getProductBeforeOrder(2).then(dataOf), { keepsFresh: true })
-  const reminder = useLoad(() => readReminder(fundId), {
+  const reminder = useLoad(() => riskRemind(fundId).then(dataOf), {
     enabled: !!config.data,
     onData: ({ showContent, riskRemindContent }) => showContent && checkAndShowPopup(fundId, riskRemindContent),
   })
@@ -110,7 +104,7 @@ export default function FundPurchase({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Invest"
-      load={{ ...together(config, reminder), isLoading: config.isLoading }}
+      load={config}
       bottomView={
         <ConfirmFoot
           title="Purchase"

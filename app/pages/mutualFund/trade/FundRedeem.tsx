@@ -91,7 +91,7 @@ export default function FundRedeem({ navigation, route }: Props) {
     const redeemed = readDecimal(typed)?.toFixed() ?? ''
     const redemption = { fundId, units: redeemed, receiveAccountTyp: payee.accountType, isBlackBox: true } as const
     startPayout({
-      checkLimit: () => payee.checkTerms().then(() => checkRedeemAmountLimit(redemption)),
+      checkLimit: () => checkRedeemAmountLimit(redemption),
       stay: asksToStay && returnRate > 0 ? stayInvested(returnRate) : undefined,
       createOrder: () => createRedeemOrder({ ...redemption, isJoinRanking }),
       onCreated: orderId => {

@@ -39,7 +39,6 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     if (error || !payee.consent.check() || isFastClick()) return
     Keyboard.dismiss()
     startPayout({
-      checkLimit: payee.checkTerms,
       createOrder: () => createWithdrawAmount({ amount, receiveAccountType: payee.accountType, isBlackBox: true }),
       onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
     })

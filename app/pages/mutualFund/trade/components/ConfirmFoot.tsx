@@ -1,16 +1,13 @@
 import RNBridge from 'app/bridge'
-import { useConsent } from 'app/components'
-import { PageFoot, TermsBox, TILLORA_TERMS } from 'app/components/savings'
+import { PageFoot, TermsBox } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { Button, type ButtonProps } from 'design-kit'
+import { useState } from 'react'
 import { FundTerms } from '../../components/FundTerms'
-import { FUND_TERMS } from '../../constants'
 
-const OWN = [FUND_TERMS]
-
-/** The terms of an order. Those for funds are ticked from the start; with Tillora's, the member has to tick them. */
+/** The terms of an order, which are ticked from the start. */
 export function useFundConsent(withTillora = false) {
-  const [isAccepted, setIsAccepted] = useConsent(withTillora ? [...OWN, TILLORA_TERMS] : OWN, OWN)
+  const [isAccepted, setIsAccepted] = useState(true)
   return {
     withTillora,
     isAccepted,

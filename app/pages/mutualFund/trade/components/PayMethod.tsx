@@ -2,7 +2,7 @@ import { FundIcon } from 'app/assets/mutualFund/pictures'
 import { CachedImageView } from 'app/components'
 import { FormCard, useTilloraNewcomer } from 'app/components/savings'
 import { type PayeeAccount, queryAllPayeeAccount } from 'app/components/savings/service'
-import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
+import { PayeeAccountType } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -26,12 +26,7 @@ export function usePayee() {
   const accountType = chosen ?? accounts.data?.[0]?.accountType ?? 0
   const isTillora = accountType === PayeeAccountType.TILLORA
   const consent = useFundConsent(isTillora && newcomer.data)
-
-  /** Call it before a payout. Rejects if Tillora's terms apply but were not shown, or if that is unknown. */
-  async function checkTerms() {
-    if (isTillora && !consent.withTillora && (await newcomer.ask())) throw { respMsg: ACCEPT_TC }
-  }
-  return { accounts, accountType, choose, consent, checkTerms }
+  return { accounts, accountType, choose, consent }
 }
 
 interface PayMethodProps {
