@@ -13,7 +13,7 @@ export default function LoanReviewing({ navigation }: { navigation: Navigation }
       <Verdict
         picture={<IconFont name="scheduleFilled" size={px(72)} color={accent} />}
         title="Application Submitted"
-        text="We are reviewing your application and will let you know as soon as there is a decision."
+        text="We are reviewing your application. View the result on the Loan page later."
       />
     </PlainPage>
   )

@@ -344,7 +344,7 @@ describe('identity', () => {
 
   test.each([
     ['offline', 'Loading Failed'],
-    ['normal', 'Is the office still held?'],
+    ['normal', 'Do you or your relative still hold this office?'],
   ] as const)('nobody is taken for unexposed because their answers were lost: %s', async (mode, text) => {
     Object.assign(identity.profile, { politicallyExposedPerson: 1 })
     Object.assign(network, { mode, only: '/api/cfront/member/queryCurMemberInfo' })

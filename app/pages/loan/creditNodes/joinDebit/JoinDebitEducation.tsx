@@ -23,7 +23,7 @@ const CARDS = {
   ],
   'How to Qualify': [
     ['Your account', 'No overdue bills, and not frozen'],
-    ['Your details', 'Complete a few short steps, once a day at most'],
+    ['Your details', 'Complete a few short steps. You can apply once a day.'],
   ],
 }
 

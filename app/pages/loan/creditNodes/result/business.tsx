@@ -57,15 +57,18 @@ export function FailRequiredDocumentsItem({
 // UNCONFIRMED(legal): what merchants have to hand in.
 const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 months', 'CAC certificate of your business']
 
+// UNCONFIRMED(operations): this amount, which refused merchants read.
+const LARGEST_LOAN = 100_000_000
+
 /** Documents are submitted with a new application. */
 export const BusinessOpenFail = ({ onDone }: { onDone: () => void }) => (
   <Box paddingBottom="spacingX8">
     <Card marginTop="spacingX6" alignItems="center" gap="spacingX4">
       <RefusalTitle />
       <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
-        Apply again with more documents to get up to
+        Apply again with more documents. Business loans go up to
       </Text>
-      <FittedFigure size={36}>{wholeNaira(100_000_000)}</FittedFigure>
+      <FittedFigure size={36}>{wholeNaira(LARGEST_LOAN)}</FittedFigure>
     </Card>
     <Card marginTop="spacingX6" gap="spacingX8">
       <Text variant="fontT3_M" color="colorTextMain">

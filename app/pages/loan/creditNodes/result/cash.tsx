@@ -212,7 +212,7 @@ export function NewUserDiscounts() {
       <Text variant="fontT3_M" color="colorTextMain">
         New User Discounts
       </Text>
-      <TickLine color={color}>Your coupons are offered when you borrow</TickLine>
+      <TickLine color={color}>If you have a coupon, use it when you borrow</TickLine>
       <TickLine color={color}>Repay on time to grow your limit</TickLine>
     </Card>
   )

@@ -38,7 +38,7 @@ export function Waiting() {
     <Verdict
       picture={<AnimatedIconLoading size={px(60)} color={color} />}
       title="Checking Your Application"
-      text="This usually takes less than a minute. Please stay on this page."
+      text="Please stay on this page. Your result will show here."
     >
       <CreditCarousel sectionList={SECTIONS} />
     </Verdict>
@@ -50,7 +50,7 @@ export const Migrating = ({ onGo }: { onGo?: () => void }) => (
   <Verdict
     picture={<CreditPicture name="credit-success" width={72} />}
     title="Your Credit Is Approved"
-    text="We are moving your loan account to its new home, and will take you there in a few seconds."
+    text="We are moving your loan account. Your new loan page will open soon."
   >
     {onGo && <LoanButton title="Continue" onPress={onGo} />}
   </Verdict>

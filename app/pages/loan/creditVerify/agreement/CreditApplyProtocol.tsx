@@ -33,7 +33,7 @@ const SECTIONS = {
     { Icon: Percent, title: 'Lower interest rate', text: 'A good record can lower your rate.' },
   ],
   'What happens when you are late': [
-    { Icon: Repeat, title: 'Automatic debit', text: 'What is due is taken from your balance and linked cards.' },
+    { Icon: Repeat, title: 'Automatic debit', text: 'We take the money you owe from your balance and linked cards.' },
     { Icon: ClockAlert, title: 'Late fees', text: 'A fee is added for each day that you are late.' },
     { Icon: ShieldAlert, title: 'Velto credit penalties', text: 'Your limit can be lowered or frozen.' },
     { Icon: FileText, title: 'Credit bureau report', text: 'Overdue loans are reported to the credit bureaus.' },

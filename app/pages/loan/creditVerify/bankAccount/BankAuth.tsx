@@ -40,7 +40,7 @@ const AS_STEP = {
 }
 const ALONE = {
   title: 'Automatic Repayment',
-  text: 'Choose the bank card that you use most. What is due is taken from it on the repayment date.',
+  text: 'Choose the bank card that you use most. We will take your repayment from it on the due date.',
   consent: 'I authorize Kovalo to debit this card for my repayments.',
 }
 
@@ -111,7 +111,7 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
       />
       {list.data && (
         <Box alignItems="center" gap="spacingX4" paddingTop="spacingX8">
-          {cards.length === 0 && <Hint>You have no card that is waiting for authorization.</Hint>}
+          {cards.length === 0 && <Hint>You have no card to authorize. Please add a bank card.</Hint>}
           <AccentLink variant="fontT3" onPress={addCard}>
             Add a bank card
           </AccentLink>

@@ -157,7 +157,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
         {isHighest && (
           <Box ref={at('offline')}>
             <YesOrNo
-              question="Do you accept an offline verification?"
+              question="May we visit you to verify your address?"
               value={answerOf(answers.offlineIndex)}
               error={errors?.offline}
               onChange={yes => change({ offlineIndex: yes ? 0 : 1 })}

@@ -106,7 +106,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
               'politicallyExposedPerson',
               'Have you, or has a close relative, ever held a public or political office?',
             )}
-            {isExposed && ask('currentPolitically', 'Is the office still held?')}
+            {isExposed && ask('currentPolitically', 'Do you or your relative still hold this office?')}
             {isExposed && select('positionHeld')}
           </Card>
         </>

@@ -98,10 +98,10 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
   const to = `+234\u00a0${number}`
   const text =
     token !== undefined
-      ? 'Your code is right, but the network failed before the next step. Please press "Continue".'
+      ? 'Your code is correct, but the network failed. Please press "Continue".'
       : sent
         ? `Enter the 4-digit code that was sent to ${to}.`
-        : `We send a 4-digit code to ${to}.`
+        : `Press "Send SMS" to get a 4-digit code on ${to}.`
 
   return (
     <CreditStepFrame
