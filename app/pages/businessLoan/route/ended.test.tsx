@@ -4,7 +4,7 @@ import { approvedAccount, validity } from '../../../../simulator/backend/busines
 import { decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { applicationOf, applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
-import { ok, post } from '../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
 import './testing.nodes'
@@ -12,6 +12,7 @@ import './testing.nodes'
 const START = '/api/sme-bff-product/merchant/loan/route/initApply'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
 const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
+const RECORDS = '/api/sme-bff-product/merchant/loan/route/page'
 const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
 
 beforeEach(resetBusinessLoanRoute)
@@ -145,6 +146,18 @@ test('a start whose reply the app did not live to see is looked up', async () =>
   await start('INCREASE_AMOUNT')
   await expect.poll(() => requests(START)).toMatchObject([{ applyId: APPLY_ID }])
   answer()
+}, 10_000)
+
+test('a start that got no reply, and whose application the back-end will not look up, is made anew', async () => {
+  approvedAccount()
+  Object.assign(network, { mode: 'lost', only: START })
+  await start('INCREASE_AMOUNT')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  await endApp()
+  server.use(post(RECORDS, () => fail('50100001', 'Not now')))
+  await start('INCREASE_AMOUNT')
+  await expect.poll(steps).toBe(1)
 }, 10_000)
 
 test('another member starts an application of their own', async () => {

@@ -24,6 +24,8 @@ import './testing.nodes'
 const QUERY = '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
 const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
+const PROGRESS = '/api/sme-bff-product/merchant/loan/queryProgressPageInfo'
+const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
 const SHOP = nodeParams('microMerchantInfo')
 const RESULT = /"BusinessLoanResult"/
 
@@ -248,9 +250,20 @@ test.each([
   expect(host.toasts).toEqual([])
 })
 
-test('a returned application whose new hand-in is lost says so, and shows no old result', async () => {
+test.each([
+  ['lost', () => server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))],
+  [
+    'refused, while the look-up beside it is lost',
+    () =>
+      server.use(
+        post(SUBMIT, () => fail('50100001', 'Not now')),
+        http.get(`*${PROGRESS}`, () => HttpResponse.error(), { once: true }),
+        http.post(`*${DETAIL}`, () => HttpResponse.error(), { once: true }),
+      ),
+  ],
+])('a returned application whose new hand-in is %s says so, and shows no old result', async (_, given) => {
   decide(APPLY_ID, 'returned')
-  server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))
+  given()
   const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
   await (await pageIn(container, 'CAC Verification')).tap('Next')
   await expect.poll(() => host.toasts).toHaveLength(1)
@@ -276,17 +289,20 @@ test('after an outage during the hand-in, the next press shows the result', asyn
   expect(host.toasts).toHaveLength(1)
 })
 
-test('an application whose hand-in was lost is handed in by the next start, once', async () => {
+test('an application whose hand-in was lost is handed in by the next start, once, and its drafts go', async () => {
   applications.nodeIds = ['cac']
   server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))
   const { container, unmount } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
-  await (await pageIn(container, 'CAC Verification')).tap('Next')
+  const page = await pageIn(container, 'CAC Verification')
+  page.type(SHOP_ADDRESS)
+  await page.tap('Next')
   await expect.poll(() => host.toasts).toHaveLength(1)
   expect(screensShown()).not.toMatch(RESULT)
   unmount()
 
   await start()
   await expect.poll(screensShown).toMatch(RESULT)
+  expect(await readText('business_loan_page_cache')).not.toContain(SHOP_ADDRESS)
   expect(merchant.status).toBe(BusinessLoanApplyStatus.CREDIT_REVIEW)
   await start()
   await expect.poll(() => screensShown().match(/"BusinessLoanResult"/g)).toHaveLength(2)

@@ -148,10 +148,10 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
 
 /** Submits the application. */
 export async function requestSubmit(applyId: string, isQuiet?: boolean) {
-  // Runs beside the submission, which must not wait for it.
+  // Runs beside the submission, which must not wait for it. If it fails, a verdict found later counts as the old one.
   const wasReturned = standingOf(applyId).then(
     standing => standing === 'returned',
-    () => false,
+    () => true,
   )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
     // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.

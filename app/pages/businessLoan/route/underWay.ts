@@ -4,6 +4,7 @@ import { readJson, writeJson } from 'app/platform/storage'
 import { isVerdict } from 'app/request'
 import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
 import { CHANNEL_ENUM, isCreditChannelEnum } from '../shared/channels'
+import { useBusinessLoanPageCacheStore } from '../shared/drafts/store'
 import { isDecided } from '../shared/status'
 import { setChannelEnumToStore } from './channel'
 
@@ -51,17 +52,20 @@ const isResumedBy =
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
   // The landings know no application of a merchant who already has the credit and wants a reassessment.
   const isAnew = isReassessment(channelEnum)
-  if (isCreditChannelEnum(channelEnum) && !isAnew) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
+  if (isCreditChannelEnum(channelEnum) && !isAnew)
+    return (await queryProgressPageInfo({ hideErrorToast: true })).data?.applyInfo?.applyId
   if (applyId && !isAnew) return applyId
   const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
   const { data } = await queryLoanRoutePage(query)
   return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId ?? applyId
 }
 
-/** The application that a start resumes; undefined for a new one. */
+/** The application that a start resumes; undefined for a new one, also if the back-end refuses to look it up. */
 export async function applicationFor(request: RouteInitApplyBody) {
   const known = (await load()).find(isResumedBy(request))
-  const applyId = known ? known.applyId || (await findApplication(request)) : request.applyId
+  const find = () =>
+    findApplication(request).catch(error => (isVerdict(error) ? request.applyId : Promise.reject(error)))
+  const applyId = known ? known.applyId || (await find()) : request.applyId
   return applyId ? String(applyId) : undefined
 }
 
@@ -75,8 +79,14 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
     return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId }, ...others]
   })
 
-/** Call this when an application is finished, so that the next request starts a new one. */
-export const noteEnd = (applyId: string) => change(started => started.filter(known => known.applyId !== applyId))
+/**
+ * Call this when an application is finished, so that the next request starts a new one. Also clears its drafts: if the
+ * reviewers return it, the server's data counts.
+ */
+export async function noteEnd(applyId: string) {
+  await change(started => started.filter(known => known.applyId !== applyId))
+  await useBusinessLoanPageCacheStore.getState().clearPageData(applyId)
+}
 
 async function loadOwn() {
   const memberId = getMemberId()
