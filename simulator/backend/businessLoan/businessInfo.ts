@@ -74,7 +74,8 @@ const REFUSALS = {
   elsewhere: refusing('50100053', 'Your current location does not match the business address.'),
 }
 
-const objections = () =>
+function objections() {
+  merchant.businessInfo.whatsapp = undefined
   Object.assign(nodeOf(NODE), {
     topMsg: 'Some details could not be verified. Please correct them.',
     data: {
@@ -82,9 +83,10 @@ const objections = () =>
       areaNameErrorMsg: 'Your shop lies in another Local Government Area.',
       addressDetailErrorMsg: 'Add the number of the shop.',
       mobileNumErrorMsg: 'We could not reach this number.',
-      whatsappErrorMsg: 'This number is not on WhatsApp.',
+      whatsappErrorMsg: 'Add your WhatsApp number.',
     },
   })
+}
 
 /** The page after the check before a reassessment. */
 const CORRECTION = {

@@ -49,7 +49,7 @@ const tellContactStep = (code: string | undefined, message: string) =>
 /** The contact step shows a refusal in a dialog. Other steps, and lost replies, use a toast. */
 function reportRefusal(error: unknown, fields: BusinessInfo) {
   // Another page below this one may also be on a contact step.
-  const isContactStep = isAddressComplete(fields) && isAddressErrorHeard()
+  const isContactStep = isAddressComplete(fields, true) && isAddressErrorHeard()
   if (isVerdict(error) && isContactStep && isUntold(error)) {
     const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
     markTold(error)
@@ -67,11 +67,11 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   async function save(fields: BusinessInfo, options: SaveOptions = {}) {
     const payload = await preparePayload(fields, getCurrentLocation)
     if (!isOpen.current) return false
+    // So that the next visit has this data even without a network. Not after the confirm: that may end the application.
+    void saveDraft(node, { ...peekDraft(node), ...fields })
     return handleConfirmAndNext(payload, false, options.isFinalSubmit).then(
       ({ isConfirmed }) => {
         if (!isConfirmed) return false
-        // So that the next visit has the saved data even without a network.
-        void saveDraft(node, { ...peekDraft(node), ...fields })
         if (!options.isFromSave) void forgetEntries(node)
         return true
       },

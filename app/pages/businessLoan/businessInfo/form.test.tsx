@@ -2,10 +2,11 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
 import { BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP } from '../../../../simulator/backend/businessLoan/businessInfo'
 import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { listedNode, nodeOf } from '../../../../simulator/backend/businessLoan/nodes'
+import { listedNode, nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { photos, titleOf } from '../../../../simulator/host/ready'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { peekDraft } from '../route/data/drafts'
 import { endApp, resetBusinessLoanRoute } from '../route/testing'
 
 const NODE = 'microMerchantInfo'
@@ -48,7 +49,7 @@ const answer = async (question: string, name: string) =>
 test('a new merchant describes the business, and each step saves its own fields once', async () => {
   await openPage('BusinessInfoUnified', {}, { example: 'default' })
   await screen.findByText('Business Basic Information')
-  type(NAME, 'Test shop')
+  type(NAME, 'Test’s shop')
   fireEvent.blur(field(NAME))
   await screen.findByText('We cannot verify this business name')
   await press('Business Type')
@@ -80,7 +81,7 @@ test('a new merchant describes the business, and each step saves its own fields 
   await screen.findByText('Business Description Information')
 
   const basic = {
-    businessName: 'Test shop',
+    businessName: "Test's shop",
     businessTypeName: 'Partnership',
     businessTypeCode: '2',
     businessCategoryName: 'Fashion',
@@ -146,17 +147,37 @@ test('a photo whose check got no reply stays', async () => {
   await toLastStep()
   Object.assign(network, { mode: 'offline', only: '/api/sme-bff-product/merchant/loan/ocr/merchantDoor' })
   await press('Submit')
-  await screen.findByText('Photo validation failed. Please try again.')
+  await screen.findByText('Business premise photo validation failed. Please try again.')
   screen.getByLabelText('Uploaded photo')
   expect(nodeOf(NODE).isDone).toBeUndefined()
 })
 
-test('a POS machine needs its brand', async () => {
-  Object.assign(merchant.businessInfo, BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP, { posName: [] })
+test('the last step asks for no POS brand; a photo without a web address has to be uploaded again', async () => {
+  const businessAddressPhoto = 'file:///shop-front.jpg'
+  Object.assign(merchant.businessInfo, BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP, {
+    posName: [],
+    businessAddressPhoto,
+  })
   await openPage('BusinessInfoUnified', {}, { example: 'default' })
   await toLastStep()
   await press('Submit')
-  await screen.findByText('POS brand selection is required when non-Kovalo POS is selected')
+  await screen.findByText('Invalid image URL. Please try again.')
+  expect(screen.queryByLabelText('Uploaded photo')).toBeNull()
+})
+
+test('a Local Government Area without areas asks for none', async () => {
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+  await toContactStep()
+  for (const [label, name] of Object.entries({ State: 'Yobe', 'Local Government Area': 'Damaturu' })) {
+    await press(label)
+    await choose(name)
+  }
+  expect(isEnabled('Next')).toBe(false)
+  await press('Local Government Area')
+  await choose('Gulani')
+  await press('Next')
+  await screen.findByText('Business Description Information')
+  expect(nodeOf(NODE).data).toMatchObject({ areaName: 'Gulani', lgaName: '', lgaCode: '' })
 })
 
 test('the short form asks for premise, photo and revenue on the first step, and ends on the second', async () => {
@@ -197,6 +218,9 @@ test("the reviewers' objections stand at their fields until these are edited", a
     await screen.findByText(text)
   type('e.g. 32, Kolawole Street', '32, Kolawole Street')
   await waitFor(() => expect(screen.queryByText('Add the number of the shop.')).toBeNull())
+  screen.getByText('Add your WhatsApp number.')
+  type(WHATSAPP, '8031647725')
+  await waitFor(() => expect(screen.queryByText('Add your WhatsApp number.')).toBeNull())
   screen.getByText('We could not reach this number.')
   fireEvent.click(screen.getByText('Change ›'))
   await host.answer('Change')
@@ -299,6 +323,14 @@ test('without a network, a submitted form comes back as it was submitted', async
   await screen.findByDisplayValue('Another name')
 })
 
+test('the last step of an application leaves none of its data on the phone', async () => {
+  await openPage('BusinessInfoUnified', {}, { example: 'lastNode' })
+  await toLastStep()
+  await press('Submit')
+  await screen.findByText("Don't turn off your internet connection")
+  expect(peekDraft(nodeParams(NODE))).toBeNull()
+})
+
 test('a verdict on a name that has changed since is dropped', async () => {
   const verdict = later(fail('50100001', 'Refused'))
   server.use(post(CHECK_NAME, verdict.reply))
@@ -337,6 +369,17 @@ test.each([
   await screen.findByPlaceholderText('Enter your expected amount')
   expect(merchant.businessInfo.addressDetail).toBe('7, Allen Avenue')
   expect(nodeOf(NODE).isDone).toBeUndefined()
+})
+
+test.each([
+  ['securityCenter', ['securityCenter']],
+  ['https://kovalo.example.com/win', []],
+])('after a save the host opens a page by its name, but no address: %s', async (afterSubmitRouteId, paths) => {
+  await openPage('BusinessContactInfo', { ...nodeParams(NODE), afterSubmitRouteId }, { example: 'default' })
+  await press('Submit')
+  await expect.poll(() => requests(CONFIRM)).toHaveLength(1)
+  await waitFor(() => expect(isEnabled('Submit')).toBe(true))
+  expect(host.pages.map(({ path }) => path)).toEqual(paths)
 })
 
 test.each([

@@ -2,7 +2,7 @@ import { digitsOnly, formatPhoneForSubmission, is_obj } from 'app/utils'
 
 type Entry = string | null | undefined
 
-export const getLocalPhoneDigits = (entry: Entry) => digitsOnly(entry).replace(/^0?234/, '')
+export const getLocalPhoneDigits = (entry: Entry) => digitsOnly(entry).replace(/^0{0,2}234/, '')
 
 /** A local number has eleven digits, or ten without its leading 0. An empty value is not valid. */
 export const isLocalPhoneLengthInvalidRequired = (entry: Entry) => ![10, 11].includes(getLocalPhoneDigits(entry).length)

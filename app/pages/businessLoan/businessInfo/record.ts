@@ -74,7 +74,9 @@ export type OnDataChange = (changes: BusinessInfo) => void
 
 export const isFilledOption = (option: unknown): option is OptionValue => is_obj(option) && isNonBlank(option.value)
 
-export const isAddressComplete = (fields: BusinessInfo) => ADDRESS_KEYS.every(key => isNonBlank(`${fields[key] ?? ''}`))
+/** `hasNoAreas`: the Local Government Area has none to choose. */
+export const isAddressComplete = (fields: BusinessInfo, hasNoAreas = false) =>
+  ADDRESS_KEYS.every(key => isNonBlank(`${fields[key] ?? ''}`) || (hasNoAreas && key.startsWith('lga')))
 
 /** The subset of the keys that the record has. */
 export const pick = (record: BusinessInfo, keys: readonly string[]): BusinessInfo =>

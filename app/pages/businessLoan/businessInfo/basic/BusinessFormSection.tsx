@@ -53,7 +53,8 @@ export function BusinessFormSection(props: BusinessFormSectionProps) {
     <Card paddingBottom="spacingX2">
       <BusinessNameInput
         value={props.businessName ?? ''}
-        onChangeText={businessName => onDataChange?.({ businessName })}
+        // iPhones type ’ for '.
+        onChangeText={name => onDataChange?.({ businessName: name.replaceAll('’', "'") })}
         onFocus={props.onFocusName}
       />
       <PickBusinessType

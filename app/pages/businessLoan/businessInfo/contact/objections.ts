@@ -33,7 +33,8 @@ export function useObjections(reply: Record<string, unknown> | undefined, info: 
   }, [reply, reviewed])
 
   return function objectionTo(field: string) {
-    const [old, present] = [reviewed ?? {}, info].map(record => answerTo(field, record))
-    return old && present && old !== present ? undefined : getFieldError(reply, field)
+    const present = answerTo(field, info)
+    const isCorrected = !!reviewed && !!present && answerTo(field, reviewed) !== present
+    return isCorrected ? undefined : getFieldError(reply, field)
   }
 }

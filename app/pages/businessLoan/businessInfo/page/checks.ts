@@ -39,12 +39,6 @@ export const PHOTO_CHECK = text(
   'Please upload your business premise photo.',
 )
 
-const posBrand = { field: 'posName', title: 'POS Brand' }
-
-/** Only these two spellings require the brand in the merchant's words. */
-const hasOtherPos = ({ posName = [] }: BusinessInfo) =>
-  posName.some(({ value }) => value === 'OTHER' || value === 'others')
-
 /** For the first step of the short form. */
 export const SIMPLIFIED_CHECKS = [premise, revenue, PHOTO_CHECK]
 
@@ -66,24 +60,15 @@ export const DESCRIPTION_CHECKS = {
       message: 'Please select how many chain stores you have.',
     },
     option('isQbPos', 'Non-Kovalo POS System', 'Please select whether you have any non-Kovalo POS systems.'),
-    {
-      ...posBrand,
-      passes: info => info.isQbPos?.value !== 'Yes' || !!info.posName?.length,
-      message: 'POS brand selection is required when non-Kovalo POS is selected',
-    },
-    {
-      ...posBrand,
-      passes: info => info.isQbPos?.value !== 'Yes' || !hasOtherPos(info) || isNonBlank(info.otherPosName),
-      message: 'Other POS name is required when "Others" is selected',
-    },
   ],
 } satisfies Record<string, Check[]>
 
 /** Whether the bottom button is enabled. On the last step it always is, because dialogs say what is missing. */
-export function isStepFilled(info: BusinessInfo, step: number) {
+export function isStepFilled(info: BusinessInfo, step: number, hasNoAreas: boolean) {
   if (step === STEP_CONFIG.BASIC_INFO) return FORM_FIELD_GROUPS.BASIC_INFO.every(field => isNonBlank(info[field]))
   return (
-    step !== STEP_CONFIG.CONTACT_DETAIL || (isAddressComplete(info) && !isWhatsappLocalLengthInvalid(info.whatsapp))
+    step !== STEP_CONFIG.CONTACT_DETAIL ||
+    (isAddressComplete(info, hasNoAreas) && !isWhatsappLocalLengthInvalid(info.whatsapp))
   )
 }
 
@@ -93,8 +78,8 @@ type DialogRef = RefObject<{ show(title: string, message?: string): void } | nul
 export function useBusinessInfoStep2Validation(info: BusinessInfoValue, dialogRef: DialogRef) {
   const { businessAddressPhoto: photo, updateInfo } = info
 
-  function tell(message: string, title = PHOTO_CHECK.title) {
-    dialogRef.current?.show(title, message)
+  function tell(message: string) {
+    dialogRef.current?.show(PHOTO_CHECK.title, message)
     return false
   }
 
@@ -105,13 +90,14 @@ export function useBusinessInfoStep2Validation(info: BusinessInfoValue, dialogRe
 
   return async () => {
     if (!photo) return tell(PHOTO_CHECK.message)
-    if (!photo.startsWith('http')) return tell('Invalid image URL. Please try again.')
+    if (!photo.startsWith('http')) return refuse('Invalid image URL. Please try again.')
     Toast.loading({ content: 'Validating photos...', duration: Toast.INFINITY })
     const reply = await merchantDoorOcr({ fileName: [photo], isCacOnBoarding: false }).catch(error => ({ error }))
     Toast.hide()
     if (!('error' in reply)) return !!reply.data || refuse(reply.respMsg || undefined)
     const { error } = reply
-    if (isVerdict(error)) return refuse(failureOf(error).respMsg || undefined)
-    return !isLeftToHost(error) && tell('Photo validation failed. Please try again.', 'Photo Validation Failed')
+    const reason = failureOf(error).respMsg || 'Business premise photo validation failed. Please try again.'
+    if (isVerdict(error)) return refuse(reason)
+    return !isLeftToHost(error) && tell(reason)
   }
 }

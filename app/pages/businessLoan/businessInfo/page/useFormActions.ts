@@ -7,6 +7,7 @@ import type { ValidationErrorHandle } from '../../form/uploads'
 import { NodeElementName } from '../../route'
 import type { BusinessInfoAdapter } from '../adapters'
 import { getNextStep, STEP_CONFIG } from '../constants'
+import { useHasNoAreas } from '../contact/useHasNoAreas'
 import type { BusinessInfoParams } from '../params'
 import { isContactOnly } from '../record'
 import { filterFieldsByStep } from '../stepFields'
@@ -30,11 +31,11 @@ const NEXT_PAGE_COMES = { routeNode: HOST_PAGE_COMES, legacy: 2500 }
 
 /**
  * Opens the page in the parameters, and returns false if there is none. The host opens a name that is no screen of the
- * layer.
+ * layer. An address is ignored, because a link from outside may have set it.
  */
 function leaveByOverride(navigation: Navigation, params: BusinessInfoParams) {
   const { afterSubmitRoutePathOverride: path, afterSubmitRouteParams } = params
-  const name = String(params.afterSubmitRouteId || '')
+  const [name = ''] = String(params.afterSubmitRouteId || '').match(/^\w+$/) ?? []
   const screens: string[] = navigation.getState().routeNames
   if (path) RNBridge.jump2NextRouter(path)
   else if (screens.includes(name)) navigation.replace(runTimeRoute(name), afterSubmitRouteParams)
@@ -54,6 +55,7 @@ interface Form {
 /** The current step, and the actions of "Next" and "Submit". */
 export function useFormActions({ navigation, params, adapter, isSimplified, dialog }: Form) {
   const info = useBusinessInfo()
+  const hasNoAreas = useHasNoAreas(info)
   const isStep2Only = isContactOnly(params)
   const [step, setStep] = useState<number>(isStep2Only ? CONTACT_DETAIL : BASIC_INFO)
   const { run, isRunning } = useOneAtATime()
@@ -128,7 +130,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
     /** Do not allow changes while a save is running. */
     isLocked: isRunning,
     isBusy: isRunning || adapter.isSubmitting,
-    isFilled: isStepFilled(info, step),
+    isFilled: isStepFilled(info, step, hasNoAreas),
     endsOnThisStep: step === CONTACT_DETAIL && (isStep2Only || isSimplified),
     onNext: () => press(NodeElementName.NEXT, next),
     onSubmit: () => press(NodeElementName.CONFIRM, confirm),

@@ -52,7 +52,7 @@ interface PhoneNumberInputProps {
   testID?: string
 }
 
-const nationalDigits = (text: string) => digitsOnly(text).replace(/^0?234/, '')
+const nationalDigits = (text: string) => digitsOnly(text).replace(/^0{0,2}234/, '')
 
 /** A Nigerian mobile number with its country code. Has a margin of 16 at both sides. */
 export function PhoneNumberInput({
