@@ -22,6 +22,7 @@ export const PERSON = {
     homeAddressCity: IKEJA,
     homeAddressArea: ALLEN,
     homeAddressDetail: '14 Allen Avenue',
+    landmark: null,
   },
   educationLevel: { code: 3, value: 'Diploma/OND/NCE' },
   maritalStatus: { code: 2, value: 'Married' },

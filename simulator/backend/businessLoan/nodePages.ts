@@ -70,20 +70,23 @@ const proofKind = (type: number, subTitle: string, desc: string, sampleName?: st
   desc,
   sampleProof: sampleName && sample(sampleName),
   proofList: null as string[] | null,
+  remark: null,
 })
 
 export const proofBlocks = () => ({
   topBlock: {
     title: 'Proof of Business Address',
     subTitle: 'Each document has to:',
+    remark: null,
     descList: [
-      { pic: staticFile('icons/person.png?ink=6A35FF'), desc: 'Show your name or that of your business' },
+      { pic: staticFile('icons/person.png?ink=6A35FF'), desc: 'Show your name or that of your business', link: null },
       { pic: staticFile('icons/location.png?ink=6A35FF'), desc: 'Show the address that you gave us' },
       { pic: staticFile('icons/receipt.png?ink=6A35FF'), desc: 'Be no older than three months' },
     ],
   },
   mainBlock: {
     title: 'Select <span style="color: #6A35FF">at least one</span> document to upload',
+    remark: null,
     proofInfoList: [
       proofKind(1, 'Utility bill', 'A bill for electricity, water or waste.', 'utility-bill'),
       proofKind(2, 'Tenancy agreement or rent receipt', 'With the signature of your landlord.', 'tenancy-agreement'),

@@ -184,7 +184,7 @@ test.each(['android', 'ios'] as const)('a face fails, then passes on %s', async 
   expect(confirms()).toHaveLength(1)
 })
 
-test('a selfie that got no reply, or was passed, is sent again; another is taken only for a refused one', async () => {
+test('each press takes a new selfie, also after a lost reply and on a return to the passed step', async () => {
   applications.nodeIds = ['livingBody', 'cac']
   await opening('BusinessLoanNodeFaceVerification', 'livingBody')()
   network.mode = 'offline'
@@ -192,13 +192,14 @@ test('a selfie that got no reply, or was passed, is sent again; another is taken
   await host.answer(true)
   await expect.poll(() => host.toasts).toHaveLength(1)
   network.mode = 'normal'
-  await tap('Continue')
+  await tap("Let's Start")
+  await host.answer(true)
   await expectSent({ faceImageUrl: photos.at(-1) })
   await enterContainer()
   await host.back()
-  nodeOf('livingBody').refusal = fail('50100001', 'This is another person')
-  await tap('Continue')
-  await screen.findByRole('button', { name: "Let's Start" })
+  await tap("Let's Start")
+  await host.answer(true)
+  await expect.poll(confirms).toHaveLength(3)
 })
 
 describe('personal information', () => {
@@ -312,6 +313,37 @@ describe('personal information', () => {
   })
 })
 
+test.each([
+  [
+    'BusinessLoanNodePersonalInfo',
+    'personInfo',
+    { homeAddress: { homeAddressCity: { areaName: 'Gulani' }, homeAddressArea: null } },
+  ],
+  [
+    'BusinessLoanNodeGuarantorBoostApplication',
+    'guarantorBoostApplication',
+    { guarantorList: [{ area: { name: 'Gulani' }, lga: { code: '', name: '' } }] },
+  ],
+])('%s asks for no area where there are none, also on the next visit', async (page, nodeId, sent) => {
+  const open = opening(page, nodeId)
+  await open(nodeId === 'personInfo' ? 'verified' : 'filled')
+  await screen.findByDisplayValue('Allen')
+  await tap('State')
+  await host.answer('Yobe')
+  await screen.findByDisplayValue('Yobe')
+  expect(isDisabled('Confirm')).toBe(true)
+  await tap('City')
+  await host.answer('Gulani')
+  await waitFor(() => expect(isDisabled('Confirm')).toBe(false))
+  await host.back()
+  await open()
+  await screen.findByDisplayValue('Gulani')
+  // It is not stored.
+  for (const field of screen.queryAllByLabelText("Your guarantor's BVN")) paste(field, GUARANTOR.bvn)
+  await tap('Confirm')
+  await expect.poll(confirms).toMatchObject([{ nodeConfirmParam: sent }])
+})
+
 describe('company papers', () => {
   const open = opening('BusinessLoanNodeCAC', 'cac')
 
@@ -388,7 +420,7 @@ describe('company papers', () => {
   })
 })
 
-test('proof of address: three files fill a kind, and only ticked kinds send theirs', async () => {
+test('proof of address: three files fill a kind, only ticked kinds send theirs, and all else goes back as it came', async () => {
   await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')('filled')
   await tap('Add PDF')
   await waitFor(() => expect(isDisabled('Submit')).toBe(true))
@@ -400,10 +432,12 @@ test('proof of address: three files fill a kind, and only ticked kinds send thei
   await tap('Utility bill', 'checkbox')
   fireEvent.click(screen.getAllByLabelText('Remove file')[1] as HTMLElement)
   await tap('Submit')
-  const proofInfoList = [{ type: 1, proofList: [files[0], files[2]] }, { proofList: [] }, { proofList: [] }]
-  await expect
-    .poll(confirms)
-    .toMatchObject([{ nodeConfirmParam: { topBlock: proofBlocks().topBlock, mainBlock: { proofInfoList } } }])
+  const { topBlock, mainBlock } = proofBlocks()
+  const proofInfoList = mainBlock.proofInfoList.map((kind, index) => ({
+    ...kind,
+    proofList: index ? [] : [files[0], files[2]],
+  }))
+  await expectSent({ topBlock, mainBlock: { ...mainBlock, proofInfoList } })
 })
 
 describe('a visit', () => {

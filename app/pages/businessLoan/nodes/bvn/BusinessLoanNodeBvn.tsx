@@ -37,7 +37,7 @@ function BusinessLoanBVN() {
     track(NodeElementName.GET_BVN_NUMBER)
     Modal.alert({
       title: 'How to get your BVN',
-      content: 'Dial *565*0# from the phone number that is linked to your bank account.',
+      content: 'Dial *565*0# from the phone number that you used for your BVN.',
       okText: 'Got it',
     })
   }

@@ -17,11 +17,12 @@ const LEVELS = [
 
 type Level = (typeof LEVELS)[number]
 
-/** Empty if there is no address. */
+/** Empty if there is no address. A city without an area differs if it has areas: a stored one does not say so. */
 const textOf = (selection?: AddressSelection) =>
   LEVELS.flatMap(({ key }) => {
     const item = selection?.[key]
-    return item ? `${key} ${item.areaCode} ${item.areaName}` : []
+    const areas = key === 'city' && !selection?.area ? item?.children?.length : ''
+    return item ? `${key} ${item.areaCode} ${item.areaName} ${areas}` : []
   }).join()
 
 const matched = (tree: AreaNode[], selection?: AddressSelection) => matchInitialAddress(tree, selection) ?? NO_ADDRESS

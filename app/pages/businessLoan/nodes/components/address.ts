@@ -19,8 +19,11 @@ export const sameAreaCode = (one: Code, other: Code) => String(one ?? '') === St
 
 function findIn(nodes: AreaNode[] | undefined, wanted?: AddressItem | null) {
   const node = wanted && nodes?.find(({ areaCode }) => sameAreaCode(areaCode, wanted.areaCode))
-  return node ? { ...node, areaCode: String(node.areaCode) } : null
+  return node ? { ...node, areaCode: String(node.areaCode), children: node.children ?? [] } : null
 }
+
+/** Some local government areas have no areas, so none is asked for. */
+export const hasNoAreas = (city: AddressItem | null) => city?.children?.length === 0
 
 /**
  * Finds the nodes of an address in the tree by their codes, which are returned as texts. Null if the state is not

@@ -1,5 +1,5 @@
 import { pickContact } from 'app/pages/loan/shared/device'
-import { acceptLocalDigits, useOneAtATime } from 'app/utils'
+import { acceptLocalDigits, normalizeLocalPhoneNumber, useOneAtATime } from 'app/utils'
 import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
 import { useCanSkip, useNodeClicks, useNodeFields, useNodeSubmit } from '../frame'
 import { buildContactParams, createContactFromData, isContactComplete, type KeyContact } from './model'
@@ -34,7 +34,7 @@ export function useContactActions({ updateContactInfo }: Partial<ReturnType<type
         track(NodeElementName.CONTACTBOOK, String(index + 1))
         const picked = await pickContact()
         if (!picked?.name && !picked?.phone) return
-        updateContactInfo?.(index, 'contactPhone', acceptLocalDigits(picked.phone) ?? '')
+        updateContactInfo?.(index, 'contactPhone', normalizeLocalPhoneNumber(acceptLocalDigits(picked.phone)))
         updateContactInfo?.(index, 'contactName', picked.name)
       }).catch(() => {}),
     handleRelationshipSelect: (index: number, value: string) =>

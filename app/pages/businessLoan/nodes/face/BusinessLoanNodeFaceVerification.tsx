@@ -1,22 +1,12 @@
 import RNBridge from 'app/bridge'
 import { Card } from 'app/components'
-import { isVerdict } from 'app/request'
 import { ok_str, useIsOpen } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import ScanFace from 'lucide-react-native/icons/scan-face'
-import { useState } from 'react'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
 import { SecuritySign } from '../components/SecuritySign'
-import {
-  type ConfirmAndNext,
-  NodeFoot,
-  NodePage,
-  NodeScreen,
-  type NodeScreenProps,
-  useNodeClicks,
-  useNodeSubmit,
-} from '../frame'
+import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
 
 const SCENE = 51
 
@@ -34,32 +24,14 @@ async function captureFace() {
 
 function BusinessLoanFaceVerification() {
   const { colors } = useTheme()
-  const { handleConfirmAndNext } = useOptimizedRouteNode()
-  /**
-   * Kept if the merchant comes back to the step or gets no reply, so that no new selfie is needed. Cleared if it is
-   * refused.
-   */
-  const [selfie, setSelfie] = useState('')
+  const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
   const track = useNodeClicks('livingBody')
   const isOpen = useIsOpen()
-
-  const send: ConfirmAndNext = async (...request) => {
-    try {
-      const outcome = await handleConfirmAndNext(...request)
-      if (!outcome.isConfirmed) setSelfie('')
-      return outcome
-    } catch (error) {
-      if (isVerdict(error)) setSelfie('')
-      throw error
-    }
-  }
-  const { confirm, isSubmitting } = useNodeSubmit(send)
 
   const confirmAction = () =>
     confirm(async () => {
       track(NodeElementName.LETS_START, '12')
-      const faceImageUrl = selfie || (await captureFace())
-      setSelfie(faceImageUrl)
+      const faceImageUrl = await captureFace()
       // UNCONFIRMED(back-end): the name of this field.
       return faceImageUrl && isOpen.current ? { faceImageUrl } : undefined
     })
@@ -70,7 +42,7 @@ function BusinessLoanFaceVerification() {
       onQuit={() => track(NodeElementName.QUIT)}
       bottomContent={
         <NodeFoot
-          submitTitle={selfie ? 'Continue' : "Let's Start"}
+          submitTitle="Let's Start"
           disabled={isSubmitting}
           onSubmit={confirmAction}
           onSkipLog={() => track(NodeElementName.SKIP)}
@@ -96,20 +68,18 @@ function BusinessLoanFaceVerification() {
           <ScanFace size={px(76)} strokeWidth={1.2} color={colors.colorPrimary} />
         </Box>
         <Text role="heading" variant="fontT4_M" color="colorTextMain">
-          {selfie ? 'Your selfie has been taken' : "Let's make sure it's you"}
+          Let's make sure it's you
         </Text>
-        {!selfie && (
-          <Box gap="spacingX5">
-            {TIPS.map(tip => (
-              <Flex key={tip} gap="spacingX4">
-                <IconFont name="selected" size={px(16)} color={colors.colorPrimary} />
-                <Text variant="fontT3" color="colorTextNormal">
-                  {tip}
-                </Text>
-              </Flex>
-            ))}
-          </Box>
-        )}
+        <Box gap="spacingX5">
+          {TIPS.map(tip => (
+            <Flex key={tip} gap="spacingX4">
+              <IconFont name="selected" size={px(16)} color={colors.colorPrimary} />
+              <Text variant="fontT3" color="colorTextNormal">
+                {tip}
+              </Text>
+            </Flex>
+          ))}
+        </Box>
       </Card>
       <SecuritySign />
     </NodePage>

@@ -1,6 +1,6 @@
 import { formatPhoneForSubmission, normalizeLocalPhoneNumber, ok_arr } from 'app/utils'
 import { isRecord } from '../../route/model'
-import { type AddressItem, AddressLevel, type AddressSelection } from '../components/address'
+import { type AddressItem, AddressLevel, type AddressSelection, hasNoAreas } from '../components/address'
 import type { CodeName } from '../components/dictionaries'
 
 export interface GuarantorBoostFormState {
@@ -103,7 +103,7 @@ export function isGuarantorBoostFormValid(form: GuarantorBoostFormState) {
     isGuarantorBvnValid(form.bvn) &&
     isGuarantorPhoneValid(form.phoneNational) &&
     [form.fullName, form.homeAddressDetail, form.occupation.code, form.relationship.code].every(clean) &&
-    [state, city, area].every(item => clean(item?.areaName) && clean(item?.areaCode)) &&
+    [state, city, ...(hasNoAreas(city) ? [] : [area])].every(item => clean(item?.areaName) && clean(item?.areaCode)) &&
     !Object.values(ownWordsOf(form)).includes('') &&
     ['0', '1'].includes(form.steadyIncome.code)
   )

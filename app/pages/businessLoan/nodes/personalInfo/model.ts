@@ -1,9 +1,10 @@
+import { asReceived } from 'app/request'
 import { ok_obj, ok_str } from 'app/utils'
 import { validateEmail } from '../../form/rules'
 import type { PageData } from '../../route'
 import { isRecord } from '../../route/model'
 import { isNonBlank as isNonEmptyString } from '../../shared/texts'
-import type { AddressItem } from '../components/address'
+import { type AddressItem, hasNoAreas } from '../components/address'
 
 export interface OptionValue {
   /** -1 if nothing is selected. A code from the back-end keeps its type. */
@@ -39,7 +40,8 @@ export const validateBasicInformation = (
   (skipChildrenNumber || isValidOptionValue(childrenNumber))
 
 export const validateHomeAddress = (address: HomeAddress) =>
-  [address.homeAddressState, address.homeAddressCity, address.homeAddressArea].every(isValidAddressItem) &&
+  [address.homeAddressState, address.homeAddressCity].every(isValidAddressItem) &&
+  (isValidAddressItem(address.homeAddressArea) || hasNoAreas(address.homeAddressCity)) &&
   isNonEmptyString(address.homeAddressDetail)
 
 export const validatePersonalInfoForm = (basic: BasicInformation, address: HomeAddress, skipChildrenNumber = false) =>
@@ -59,7 +61,7 @@ const readItem = (item: unknown): AddressItem | null =>
   isRecord(item) ? { ...item, areaCode: String(item.areaCode ?? ''), areaName: ok_str(item, 'areaName') } : null
 
 export function readHomeAddress(data: PageData): HomeAddress {
-  const stored = ok_obj(data, 'homeAddress') as Record<string, unknown>
+  const stored = asReceived(ok_obj(data, 'homeAddress')) as Record<string, unknown>
   return {
     ...stored,
     homeAddressState: readItem(stored.homeAddressState),

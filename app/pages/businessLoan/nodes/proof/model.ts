@@ -1,3 +1,4 @@
+import { asReceived } from 'app/request'
 import { ok_arr, ok_obj, ok_str } from 'app/utils'
 import type { PageData } from '../../route'
 
@@ -31,13 +32,13 @@ const listAt = <Item>(data: PageData, path: string) => ok_arr(data, path).filter
 
 export const readBlocks = (data: PageData): { topBlock: TopBlock; mainBlock: MainBlock } => ({
   topBlock: {
-    ...ok_obj<object>(data, 'topBlock'),
+    ...asReceived(ok_obj<object>(data, 'topBlock')),
     title: ok_str(data, 'topBlock.title'),
     subTitle: ok_str(data, 'topBlock.subTitle'),
     descList: listAt(data, 'topBlock.descList'),
   },
   mainBlock: {
-    ...ok_obj<object>(data, 'mainBlock'),
+    ...asReceived(ok_obj<object>(data, 'mainBlock')),
     title: ok_str(data, 'mainBlock.title'),
     proofInfoList: listAt(data, 'mainBlock.proofInfoList'),
   },
@@ -58,11 +59,11 @@ export const buildSubmitParams = (
   topBlock: TopBlock,
   mainBlock: MainBlock,
 ) => ({
-  topBlock,
+  topBlock: { ...topBlock, descList: topBlock.descList.map(asReceived) },
   mainBlock: {
     ...mainBlock,
     proofInfoList: mainBlock.proofInfoList.map(kind => ({
-      ...kind,
+      ...asReceived(kind),
       proofList: selectedTypes[kind.type] === true ? (documentFiles[kind.type] ?? []) : [],
     })),
   },
