@@ -198,9 +198,9 @@ describe('a guarantor', () => {
     expect(host.toasts).toEqual([])
   })
 
-  test('their stored number reads as it was typed', async () => {
+  test('their number shows as it is stored', async () => {
     await openPage('BusinessLoanGuarantorBoostApplication', {}, { example: 'default' })
-    await screen.findByText('080 3441 2907')
+    await screen.findByText('023408034412907')
   })
 
   test('the missing signature is told on arrival, and again from the banner', async () => {

@@ -249,7 +249,7 @@ describe('the limit', () => {
     await openPage(LIMIT)
     await press('Increase credit limit')
     await arriveAt('IncreaseLoanPurpose')
-    const { answer, reply } = later(ok({ midSection: { businessLoanStatus: 0 }, applyInfo: { applyId: APPLY_ID } }))
+    const { answer, reply } = later(ok({ midSection: { businessLoanStatus: '0' }, applyInfo: { applyId: APPLY_ID } }))
     server.use(get(`${API}/credit/home`, reply))
     await host.back()
     await waitFor(() => expect(reply).toHaveBeenCalled())

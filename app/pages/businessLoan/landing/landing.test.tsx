@@ -66,7 +66,11 @@ describe('the entry', () => {
     'so does an app that never tells %s its version',
     async page => {
       const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockReturnValue(new Promise(() => {}))
-      onTestFinished(() => version.mockRestore())
+      const { getHttpHeaderInfo } = RNBridge
+      const header = vi
+        .spyOn(RNBridge, 'getHttpHeaderInfo')
+        .mockImplementation(text => (text === 'version' ? '' : getHttpHeaderInfo(text)))
+      onTestFinished(() => [version, header].forEach(spy => void spy.mockRestore()))
       await openPage(page)
       await screen.findByText('FAQ')
     },

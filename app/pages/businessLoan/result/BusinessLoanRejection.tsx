@@ -11,6 +11,7 @@ import { CHANNEL_ENUM } from '../shared/channels'
 import { selectApplyId, useBusinessLoanApplicationStore } from '../shared/stores/application'
 import { numberReasons } from '../shared/texts'
 import { useBusinessLoanAuditResult } from '../shared/useBusinessLoanAuditResult'
+import { CREDIT_LIMIT_REQUIRED_VERSION, compareVersions, useAppVersion } from '../shared/versions'
 import { CommonPageContainer } from './components'
 import { ActionButtonSection, HeaderSection, RejectReasonsSection, RemarksSection } from './components/rejection'
 import { useBusinessLoanRejectionTracking } from './tracking'
@@ -27,6 +28,7 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
   const { auditResult, resultApplyId, isLoading, error, fetchAuditResult } = useBusinessLoanAuditResult()
   const { navigateToBusinessLoan } = useBusinessLoanPreVerify()
   const { trackResubmitClick, trackBackClick } = useBusinessLoanRejectionTracking()
+  const version = useAppVersion()
 
   // The store may still hold another application's result.
   const result = applyId && resultApplyId === applyId ? auditResult : undefined
@@ -46,13 +48,18 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
     },
   )
 
-  /** There is nothing to submit: the reviewers have the application again, or their decision is final. */
+  /**
+   * There is nothing to submit: the reviewers have the application again, or their decision is final. Older apps cannot
+   * show it.
+   */
   const showOutcome = () =>
-    navigation.replace('BusinessLoanResultDetail', {
-      applyId,
-      channelEnum: CHANNEL_ENUM.CREDIT_APPROVAL,
-      needBack: true,
-    })
+    version && !compareVersions(version, CREDIT_LIMIT_REQUIRED_VERSION)
+      ? RNBridge.pop(navigation)
+      : navigation.replace('BusinessLoanResultDetail', {
+          applyId,
+          channelEnum: CHANNEL_ENUM.CREDIT_APPROVAL,
+          needBack: true,
+        })
 
   const resubmit = () => {
     if (isFastClick()) return

@@ -200,6 +200,13 @@ describe('the rejection', () => {
     expect(screen.queryByText(/Resubmit/)).toBeNull()
   })
 
+  test('closes on an app that is too old to show the outcome', async () => {
+    host.facts.version = '7.1.0'
+    decide(APPLY_ID, 'finallyRejected')
+    await openPage('BusinessLoanRejection', { applyId: APPLY_ID })
+    await expect.poll(() => host.showsLayer).toBe(false)
+  })
+
   test('gives way to the review when the merchant has resubmitted, and offers nothing while it cannot tell', async () => {
     await openPage('BusinessLoanRejection', {}, { example: 'default' })
     await press('Resubmit')

@@ -15,7 +15,7 @@ const openScreen = () =>
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 
 test.each([
-  ['FX000007', 'Request failed', /^Network connection failed/, false],
+  ['FX000007', 'Application failed', /^Network connection failed/, false],
   ['FX000003', 'Request failed', /^You do not have permission/, false],
   ['FX000004', 'Request failed', /^The requested resource/, true],
   ['1003', 'Application failed', /^Request failed/, false],

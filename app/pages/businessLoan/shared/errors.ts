@@ -80,7 +80,7 @@ export const buildBusinessLoanDialogPresentation = (title: string): BusinessLoan
 })
 
 export function resolveBusinessLoanDialogPresentation(respCode?: string, title?: string) {
-  const hasFailed = isApplicationFailedRespCode(respCode)
+  const hasFailed = isApplicationFailedRespCode(respCode) || respCode === ERROR_CODES.NETWORK_ERROR
   return buildBusinessLoanDialogPresentation(title || (hasFailed ? APPLICATION_FAILED : 'Request failed'))
 }
 

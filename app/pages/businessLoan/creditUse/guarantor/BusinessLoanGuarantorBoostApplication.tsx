@@ -1,8 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import { formatPhone } from 'app/utils'
 import { px } from 'design-kit'
 import { queryLatestGuarantorInfo } from '../../api'
 import {
@@ -17,9 +15,6 @@ import { CreditPage, CreditScroll, NoData, PageSpinner } from '../components/Cre
 import { mapLatestGuarantorInfoToApplicationPageDTO } from './model'
 
 const BEFORE_SECTION = { marginBottom: px(16) }
-
-/** As the merchant typed it. */
-const localNumber = (stored: string) => formatPhone(getPhoneNumberWithoutCountryCode(stored)) || stored
 
 /** The merchant's latest guarantor, read-only. */
 export default function BusinessLoanGuarantorBoostApplication({ navigation }: { navigation: Navigation }) {
@@ -41,7 +36,7 @@ export default function BusinessLoanGuarantorBoostApplication({ navigation }: { 
               <GuarantorBoostCard style={BEFORE_SECTION}>
                 <Row {...page.bvn} />
                 <Row {...page.fullName} />
-                <Row {...page.phone} value={localNumber(page.phone.value)} />
+                <Row {...page.phone} />
               </GuarantorBoostCard>
               <GuarantorBoostSectionTitle title={page.sectionHomeAddressTitle} variant="toCardTight" />
               <GuarantorBoostCard style={BEFORE_SECTION}>

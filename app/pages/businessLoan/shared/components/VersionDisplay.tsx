@@ -14,9 +14,7 @@ interface Props {
 }
 
 async function readParts() {
-  // A build number may follow after "&".
-  const [name] = (await RNBridge.getVersion()).split('&')
-  const version = `Version: ${name} - ${await RNBridge.getVersionCode()}`
+  const version = `Version: ${await RNBridge.getVersion()} - ${await RNBridge.getVersionCode()}`
   const label = await getCodePushLabel()
   return label ? [version, ` ${label}`] : [version]
 }

@@ -86,7 +86,8 @@ test('a step tells of each edit, and saves by itself after one of the address', 
       </BusinessInfoProvider>
     </NavigationContainer>,
   )
-  fireEvent.change(screen.getByPlaceholderText('Your WhatsApp number'), { target: { value: '08031647725' } })
+  for (const value of ['08031647725', '0803 164 7725'])
+    fireEvent.change(screen.getByPlaceholderText('Your WhatsApp number'), { target: { value } })
   expect(hear.mock.calls).toEqual([[{ whatsapp: '08031647725' }]])
   fireEvent.change(screen.getByLabelText('Address Details'), { target: { value: '7, Allen Avenue' } })
   await expect.poll(() => tell.mock.calls).toEqual([['ContactInformation']])

@@ -1,6 +1,5 @@
 import { is_obj } from 'app/utils'
 import { type BusinessInfo, type BusinessInfoFields, initialBusinessInfo, pick } from '../../businessInfo/record'
-import { DESCRIPTION_INFORMATION_FIELDS } from '../../businessInfo/stepFields'
 import { isValidNairaAmount } from '../../form/nairaAmount'
 import { isNonBlank } from '../../shared/texts'
 
@@ -19,8 +18,13 @@ export type Description = Pick<
   | 'otherPosName'
 >
 
-/** The fields of the description step, with their defaults. */
-export const FORM_FIELDS = pick(initialBusinessInfo, DESCRIPTION_INFORMATION_FIELDS) as Description
+/** The fields of the description step, with their defaults, in the order in which other functions return them. */
+export const FORM_FIELDS = pick(initialBusinessInfo, [
+  ...['businessPremiseCode', 'businessPremiseName', 'businessOwnership', 'businessAddressPhoto'],
+  ...['yearOfBusinessStarted', 'businessArea', 'categoryOfBusinessByAnnualTurnoverCode'],
+  ...['categoryOfBusinessByAnnualTurnoverName', 'annualTurnover', 'employmentCategoryCode', 'employmentCategoryName'],
+  ...['isChainStore', 'chainStoreNumber', 'isQbPos', 'posName', 'otherPosName'],
+]) as Description
 
 type Source = Record<string, unknown> | null | undefined
 

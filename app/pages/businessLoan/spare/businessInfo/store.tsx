@@ -33,12 +33,14 @@ export function KeepsFresh() {
   return null
 }
 
-/** Calls `onDataChange` with every edit of its children, after the store is updated. */
+/** Calls `onDataChange` with every edit of its children that changes a value, after the store is updated. */
 export function HearsEdits({ onDataChange, children }: { onDataChange?: OnDataChange; children: ReactNode }) {
   const store = useBusinessInfoStore()
   const latest = useLatest({ store, onDataChange })
 
   function updateInfoByJson(changes: BusinessInfo) {
+    const { info }: { info: BusinessInfo } = latest.current.store
+    if (Object.keys(changes).every(key => info[key] === changes[key])) return
     latest.current.store.info.updateInfoByJson(changes)
     latest.current.onDataChange?.(changes)
   }

@@ -35,29 +35,33 @@ const INCOMPLETE = {
   field: 'addressData',
 }
 
-const NO_PLACES = Object.fromEntries(
-  Object.values(LEVELS).flatMap(({ name, code }) => [name, code].map(key => [key, ''])),
-)
+/** Empties the pickers of the levels that lack a name or a code; without an address all of them. */
+const blanksOf = (address?: Address) =>
+  Object.fromEntries(
+    Object.values(LEVELS)
+      .filter(({ name, code }) => !address?.[name] || !address[code])
+      .flatMap(({ name, code }) => [name, code].map(key => [key, ''])),
+  )
 
 /** The form's address, for a page that uses a ref. */
 export function AddressForm({ ref, value, initialValue, required, ...on }: AddressFormProps) {
   const start = { ...INITIAL_ADDRESS_DATA, ...initialValue }
   const [own, setOwn] = useState(start)
-  const [isBlank, setIsBlank] = useState(false)
+  const [blanks, setBlanks] = useState({})
   const [errors, setErrors] = useState<AddressErrors>({})
   const address = value ?? own
   const latest = useLatest({ address, ...on })
 
   function change(next: Address) {
     setOwn(next)
-    setIsBlank(false)
+    setBlanks({})
     latest.current.onAddressChange?.(next)
   }
 
   useImperativeHandle(ref, () => ({
     getAddressData: () => latest.current.address,
     setAddressData: part => change({ ...latest.current.address, ...part }),
-    clearSelections: () => setIsBlank(true),
+    clearSelections: () => setBlanks(blanksOf()),
     clearAddress: () => change(INITIAL_ADDRESS_DATA),
     validateAddress() {
       const isValid = !required || isAddressComplete(latest.current.address)
@@ -65,9 +69,12 @@ export function AddressForm({ ref, value, initialValue, required, ...on }: Addre
       return isValid
     },
     showValidationError() {},
-    reset: () => change(start),
+    reset() {
+      change(start)
+      setBlanks(blanksOf(start))
+    },
     setErrors: next => setErrors(before => ({ ...before, addressDetail: undefined, ...next })),
   }))
 
-  return <Form value={isBlank ? { ...address, ...NO_PLACES } : address} errors={errors} onAddressChange={change} />
+  return <Form value={{ ...address, ...blanks }} errors={errors} onAddressChange={change} />
 }

@@ -2,7 +2,7 @@ import { onMemberChange } from 'app/bridge/memberChange'
 import { Logger, OperationType } from 'app/utils'
 import { create } from 'zustand'
 import { subscribeWithSelector } from 'zustand/middleware'
-import { getChannelEnumFromStore, setChannelEnumToStore } from '../../../route/channel'
+import { setChannelEnumToStore } from '../../../route/channel'
 import type { NodeKey } from '../../../route/model'
 import { ADDRESS_FIELDS, BUSINESS_LOAN_DATA_VERSION } from '../constants'
 import type { PageData, ValidationResult } from './fields'
@@ -124,7 +124,7 @@ function createActions(set: (change: Partial<NodeState>) => void, get: () => Nod
       merging('routeParams')({ channelEnum })
       setChannelEnumToStore(channelEnum ?? undefined)
     },
-    getChannelEnum: () => getChannelEnumFromStore() ?? null,
+    getChannelEnum: () => get().routeParams.channelEnum ?? null,
 
     /** Also resets the channel. For a page, use `resetPageData`. */
     resetState: () => set(INITIAL_NODE_STATE),
