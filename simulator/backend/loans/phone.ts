@@ -185,10 +185,10 @@ export const pages: Pages = {
   MobileInstallmentDailyRepaymentHistory: loan,
   MobileInstallmentOverview: loan,
   MobileInstallmentLoanAmountDetails: loan,
-  MobileInstallmentVaRepaymentGuide: VIRTUAL_ACCOUNT,
 }
 
 export const examples: Examples = {
+  MobileInstallmentVaRepaymentGuide: { default: active },
   MobileInstallmentDailyRepaymentHome: {
     default: active,
     locked3Days: { given: () => financed(-3) },

@@ -16,7 +16,8 @@ export const rememberOrder = (order: Ordered) => writeJson(LAST_ORDER_KEY, order
 
 async function orderedAccountType(orderNo: string) {
   const last = await readJson<Ordered>(LAST_ORDER_KEY)
-  return last?.orderNo === orderNo ? last.accountType : undefined
+  // The host may turn an order number that has only digits into a number.
+  return String(last?.orderNo) === String(orderNo) ? last?.accountType : undefined
 }
 
 /** Loads the record of a repayment from the right system. Adds the account type if the back-end leaves it out. */

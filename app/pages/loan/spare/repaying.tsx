@@ -1,10 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { AppEnv, BASE_URL, H5_HREFS, H5_HREFS_ENUM } from 'app/bridge/environment'
 import { pageToWebView } from 'app/bridge/links'
-import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE, LOAN_PRODUCT, RN_ROUTER } from 'app/constants'
 import { formatLocalTime, isToday, isYesterday, obtainDayInMonth, type Time, type Today } from 'app/utils'
-import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { isIOS } from 'design-kit'
 import type { OutstandingBills } from '../api/autoRepaymentService'
 
 const text = (value?: string | number) => String(value ?? '')
@@ -50,20 +49,6 @@ export function callCommonH5Cashier({ orderAmount, orderNo }: { orderAmount: num
 export function getDateWithFullMonth(date: Time) {
   const month = formatLocalTime(date, 'MMMM')
   return month && `${month} ${obtainDayInMonth(Number(formatLocalTime(date, 'D')))}`
-}
-
-/** A tip at the end of a page, for screens that do not have it under their title. */
-export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon?: boolean }) {
-  const { colors } = useTheme()
-  const { primaryColor } = useVeltoCashPrimaryColor()
-  return (
-    <Flex gap="spacingX4" paddingHorizontal="spacingX4">
-      <IconFont name="ThumbupFill" size={px(24)} color={useGreenIcon ? primaryColor : colors.colorPrimary} />
-      <Text variant="fontT2_M" color="colorTextNormal" flex={1}>
-        Keep using instant cash and repay on time to improve your credit record.
-      </Text>
-    </Flex>
-  )
 }
 
 /** A time in relation to today, if possible. */

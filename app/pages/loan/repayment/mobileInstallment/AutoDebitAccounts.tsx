@@ -1,14 +1,13 @@
 import { Card } from 'app/components'
 import { useLoad } from 'app/request'
-import { getAutoDebitAccountList } from '../../api/autoRepaymentService'
 import { Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow } from './components/accounts'
-import { PHONE } from './service'
+import { getAutoDebitAccountList } from './service'
 
 /** The bank accounts from which a financed phone's repayments are debited. */
 export default function AutoDebitAccounts() {
-  const load = useLoad(async () => (await getAutoDebitAccountList(PHONE)).data?.accountList ?? [], { keepsFresh: true })
+  const load = useLoad(async () => (await getAutoDebitAccountList()).data?.accountList ?? [], { keepsFresh: true })
   return (
     <RepayPage title="Auto-Debit Accounts" load={load}>
       {load.data?.length === 0 && <Nothing title="No Auto-Debit Accounts" />}

@@ -59,7 +59,7 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
                 <Note flex={1}>
                   {date
                     ? 'On this day your repayment is debited automatically. Keep enough money in your account.'
-                    : 'No debit is planned.'}
+                    : 'No auto debit date is set. You can repay by bank transfer.'}
                 </Note>
               </Flex>
             ) : (

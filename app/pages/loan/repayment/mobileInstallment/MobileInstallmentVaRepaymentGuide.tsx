@@ -1,12 +1,14 @@
+import type { Navigation } from 'app/bridge'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { Card, Figure } from 'app/components'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
 import { Heading, Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { displayVirtualAccountLabel, formatVirtualAccountNo, normalizeVirtualAccountNo } from './model'
-import type { VirtualAccount } from './service'
+import { queryMobileInstallmentRepaymentInfo, type VirtualAccount } from './service'
 
 /** Text between stars is highlighted. */
 const rich = (item: string) => item.split('*').map((text, index) => ({ text, highlight: index % 2 === 1 }))
@@ -28,12 +30,22 @@ export const REPAYMENT_STEPS = [
 ].map(rich)
 
 /** The account to which a repayment can be transferred from any bank, and how. */
-export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { params?: VirtualAccount } }) {
-  const { virtualAccountNo, accountName, bankName } = route.params ?? {}
+export default function MobileInstallmentVaRepaymentGuide({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: VirtualAccount }
+}) {
+  const load = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount ?? {}, {
+    // A link from outside, which opens the page by itself, could name any account to pay to.
+    given: navigation.canGoBack() ? (route.params ?? {}) : undefined,
+  })
+  const { virtualAccountNo, accountName, bankName } = load.data ?? {}
   const { colors } = useTheme()
   const number = normalizeVirtualAccountNo(virtualAccountNo)
   return (
-    <RepayPage title="Virtual Account Repayment">
+    <RepayPage title="Virtual Account Repayment" load={load}>
       <Card gap="spacingX6" overflow="hidden">
         <View style={styles.watermark}>
           <IconFont name="Logo" size={px(180)} color={colors.colorPrimary} />

@@ -57,6 +57,7 @@ export default function Transactions({ onDataLoaded }: { onDataLoaded?: () => vo
       <Box flex={1} backgroundColor="colorBackgroundWhite">
         <PagedList
           list={list}
+          onEndReachedThreshold={0.1}
           empty={<Nothing title="No Transaction History" />}
           renderItem={({ item }) => <Row transaction={item} />}
         />

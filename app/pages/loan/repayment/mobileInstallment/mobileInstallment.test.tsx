@@ -195,6 +195,11 @@ test('a reminder that was switched without a reply is read again', async () => {
   expect((await screen.findByRole('switch')).getAttribute('aria-checked')).not.toBe(before)
 })
 
+test("a link that names another account to pay to opens the member's own", async () => {
+  await openPage('MobileInstallmentVaRepaymentGuide', { virtualAccountNo: '1234567890' }, { example: 'default' })
+  await screen.findByText('7720 418 365')
+})
+
 test('details that time out are told', async () => {
   await openPage('MobileInstallmentDailyRepaymentHistory', {}, { example: 'default' })
   const [icon] = await screen.findAllByLabelText(/^About ₦/)

@@ -1,4 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { pageRequest } from 'app/request'
+import type { DebitAccount } from '../../api/autoRepaymentService'
 import type { LoanDetail } from '../../api/recordsService'
 import {
   type CreatedOrder,
@@ -9,7 +11,7 @@ import {
 } from '../service'
 
 // Amounts are minor units, times ms.
-// UNCONFIRMED(back-end): the paths of this file but that of `queryFaq`.
+// UNCONFIRMED(back-end): the paths of this file but those of `getAutoDebitAccountList` and `queryFaq`.
 
 export const PHONE = { accountType: ACCOUNT_TYPE.MOBILE_INSTALLMENT }
 
@@ -108,6 +110,12 @@ export interface Transaction {
 
 export const queryMobileInstallmentTransactions = (data: { pageNum: number; pageSize: number }) =>
   post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data, PHONE)
+
+/** Asks Kovalo's back-end, also where the partner bank serves the loans. */
+export const getAutoDebitAccountList = () =>
+  pageRequest<{ accountList?: DebitAccount[] }>({
+    url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
+  })
 
 /** Returns a JSON text for each scene. */
 export const queryFaq = (data: { scenes: string[] }) =>

@@ -100,6 +100,19 @@ test('what was typed goes with the debt that it was for, also where only the amo
   await screen.findByDisplayValue('300')
 })
 
+test('the order of a cash loan names the loan whose debt shows', async () => {
+  server.use(
+    post(DATA, () => ok({ unpaidAmount: 50_000, loanNo: 'LN_NOW' })),
+    post(ORDER, () => ok({ orderId: 'RP1' })),
+  )
+  await open('overdueCash', { loanNo: 'LN_OF_YESTERDAY' })
+  await type('200')
+  await press('Repay')
+  await expect
+    .poll(() => requests(ORDER))
+    .toMatchObject([{ extensionInfo: '{"loanNo":"LN_NOW","repayAllFlag":false}' }])
+})
+
 test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout, and is told', async reply => {
   server.use(post(ORDER, () => ok(reply)))
   await open('default')

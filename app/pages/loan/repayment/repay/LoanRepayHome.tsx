@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Card, Figure } from 'app/components'
-import { decimalToCents, getAmountWithCurrency, isFastClick, numToYuan } from 'app/utils'
+import { counted, decimalToCents, getAmountWithCurrency, isFastClick, numToYuan } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
@@ -117,7 +117,7 @@ function OtherWays({ info: { couponList = [], extensionTag }, extension, onExten
         {extensionTag === 1 && (
           <Entry
             title="Extend Due Date"
-            remark={price && days ? `Pay ${getAmountWithCurrency(price)} for ${days} more days` : undefined}
+            remark={price && days ? `Pay ${getAmountWithCurrency(price)} for ${counted(days, 'more day')}` : undefined}
             onPress={onExtend}
           />
         )}

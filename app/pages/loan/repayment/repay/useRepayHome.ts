@@ -78,8 +78,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   function repay(info: RepayData, amount: number, waiver?: WaiverInfo) {
     const type = accountTypeOf(info)
     const loan = {
-      // The homes only pass the bill's id.
-      loanNo: loanNo || info.loanNo,
+      loanNo: (isPhone && loanNo) || info.loanNo || loanNo,
       loanProduct: loanProduct || (NAMED_BY_TYPE.includes(type) ? accountTypeToLoanProduct(type) : undefined),
     }
     const extension = { loanNo: loan.loanNo, repayAllFlag: repaysAll, repaySource: isPhone ? 3 : undefined }

@@ -75,7 +75,7 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
           />
           <Heading size={18}>Your loan is cleared!</Heading>
           <Text variant="fontT3" color="colorTextNormal" textAlign="center" lineHeight={px(20)}>
-            The waiver has been applied. You owe nothing more on this loan.
+            We have cancelled what was left. You owe nothing more on this loan.
           </Text>
         </Box>
         <WhenRead load={load}>

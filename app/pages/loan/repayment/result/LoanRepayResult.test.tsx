@@ -7,6 +7,7 @@ import { outstandingInfo } from '../../../../../simulator/backend/loans/homeData
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
 import { enterContainer, host, openPage, requests, server } from '../../../../../simulator/testing'
+import { rememberOrder } from '../order'
 import { parseEmailGuideAddPop } from './emailGuide'
 
 const QUERY = '/api/cfront/cashLoan/repayOrder/queryDetail'
@@ -28,6 +29,15 @@ test.each([
   await vi.advanceTimersByTimeAsync(10_000)
   expect(requests(QUERY)).toEqual([{ orderId: 'RP1', transType: null }])
   expect(host.toasts).toEqual([])
+})
+
+test("a phone's order is known again although the host names it by a number", async () => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  server.use(post(QUERY, () => ok({ status: 1 })))
+  await rememberOrder({ orderNo: '4711', accountType: ACCOUNT_TYPE.MOBILE_INSTALLMENT })
+  await openPage('LoanRepayResult', { orderNo: 4711 })
+  await screen.findByText('Successfully')
+  expect(host.commandsSent('vod/VODNetworking')).toMatchObject([{ path: QUERY }])
 })
 
 test('after a part payment the rest can be repaid', async () => {

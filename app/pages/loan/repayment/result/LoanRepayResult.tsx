@@ -12,7 +12,12 @@ import { Heading } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { DailyRepaymentSuccessExtras } from './components/DailyRepaymentSuccessExtras'
 import { EmailGuideAddPopDialog, InstallOpenDialog } from './components/dialogs'
-import { MultiLoanRepayGuideCard, openBorrowing, RepayResultBorrowView } from './components/offers'
+import {
+  MultiLoanRepayGuideCard,
+  openBorrowing,
+  RepayResultBorrowView,
+  RepayResultBottomTipView,
+} from './components/offers'
 import { RepayResultOutstandingView } from './components/RepayResultOutstandingView'
 import { queryLoadEmailGuideAddPopOnce } from './emailGuide'
 import { useRepaymentResult, useResultOffers } from './useRepaymentResult'
@@ -92,6 +97,8 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
           />
         )
       )}
+      {/* After a success it is under the title. */}
+      {!hasSucceeded && <RepayResultBottomTipView useGreenIcon={!isBusiness} />}
       <EmailGuideAddPopDialog
         visible={!isEmailGuideClosed}
         content={emailGuide}

@@ -72,6 +72,20 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
   )
 }
 
+/** A tip at the end of a page, for screens that do not have it under their title. */
+export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon?: boolean }) {
+  const { colors } = useTheme()
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return (
+    <Flex gap="spacingX4" paddingHorizontal="spacingX4">
+      <IconFont name="ThumbupFill" size={px(24)} color={useGreenIcon ? primaryColor : colors.colorPrimary} />
+      <Text variant="fontT2_M" color="colorTextNormal" flex={1}>
+        Keep using instant cash and repay on time to improve your credit record.
+      </Text>
+    </Flex>
+  )
+}
+
 interface MultiLoanRepayGuideCardProps {
   info: { badgeText?: string; availableAmount: number; ctaText: string }
   onPress: () => void
