@@ -147,6 +147,10 @@ test.each(SCREENS)('%s never orders a new amount on an old plan', async (page, p
 
 test('when the chosen plan is not offered for the new amount, one that is takes its place', async () => {
   await open('LoanBorrowVeltoLoan')
+  server.use(post(PLANS, () => ok({ repayPlanAndCouponList: [] })))
+  type('4000')
+  await screen.findByText('No plan for this amount')
+  server.resetHandlers()
   type('5000')
   expect(await borrow()).toMatchObject({ amount: 500_000, loanProduct: 'CASH_LOAN' })
 })

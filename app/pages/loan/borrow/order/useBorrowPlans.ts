@@ -35,7 +35,7 @@ interface PlanRules<Request> {
   ask(request: Request & DiscountWish): Promise<ResponseEnvelope<PlanReply>>
   /** Returns the plan to select, if any. `before` is the previous one. */
   choose(groups: Group[], before: RepaymentPlan | undefined, hasTyped: boolean): RepaymentPlan | undefined
-  /** After an amount that cannot be borrowed, the previous plan is not selected again. */
+  /** After an amount without plans, the previous plan is not selected again. */
   forgetsChoice?: boolean
   couponSheet: RefObject<DialogControls | null>
 }
@@ -92,8 +92,9 @@ export function useBorrowPlans<Request extends object>(rules: PlanRules<Request>
     keepsFresh: true,
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
-    onData({ reply, groups }) {
-      if (reply || forgetsChoice) setChoice(choose(groups, choice, !!edit))
+    onData({ groups }) {
+      const next = choose(groups, choice, !!edit)
+      if (next || forgetsChoice) setChoice(next)
     },
   })
 
