@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { untilInFront } from 'app/bridge/sight'
 import { asReceived, dataOf, failureOf, isLeftToHost } from 'app/request'
 import { fromJson, ok_str } from 'app/utils'
 import { isIOS } from 'design-kit'
@@ -92,6 +93,7 @@ const TOLD_BY_TOAST = ['CFRONT_700002', 'CFRONT_700003', 'CFRONT_700007']
 export async function payToBind(navigation: Navigation, card: CardInput, bank: CardBank, dialog: NoticeHandle | null) {
   try {
     const reply = dataOf(await behindHostLoader(() => payByOrderNo(paymentOf(card, bank))))
+    await untilInFront(navigation)
     if (navigation.isFocused()) handOver(navigation, card, bank, reply)
   } catch (error) {
     if (isLeftToHost(error)) return
