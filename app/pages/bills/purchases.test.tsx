@@ -152,13 +152,13 @@ test("Android's back key goes back in the booking page before it leaves it", asy
 test.each([
   ['PayCodeHome', 'Enter Amount'],
   ['BettingDeposit', 'Amount'],
+  ['GiftCardHome', 'Amount'],
 ])('%s does not offer an amount again that may have been paid', async (page, label) => {
   await open(page)
-  const field = (await screen.findByLabelText(label)) as HTMLInputElement
-  fireEvent.change(field, { target: { value: '500' } })
+  fireEvent.change(await screen.findByLabelText(label), { target: { value: '500' } })
   await tap('Pay')
   await host.leave()
-  await expect.poll(() => field.value).toBe('')
+  await expect.poll(() => screen.getByLabelText(label)).toHaveProperty('value', '')
 })
 
 test('a changed pay code loses its receiver, and travels as one value', async () => {

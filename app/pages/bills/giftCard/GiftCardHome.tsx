@@ -37,8 +37,9 @@ export default function GiftCardHome({
   const home = useLoad(queryHomeData)
   const selection = useSelection(home.data?.[0])
   const { selectBiller, selectCountry } = selection
-  // There is no form to reset: the member may buy another card.
-  const { pay } = useCheckout({ onReturn() {} })
+  /** Another purchase empties the typed amount. */
+  const [purchases, setPurchases] = useState(0)
+  const { pay } = useCheckout({ onReturn: outcome => outcome !== 'failed' && setPurchases(purchases + 1) })
 
   function takeOver(biller: GiftCardOperatorData | undefined) {
     if (!biller?.billerId) return
@@ -132,6 +133,7 @@ export default function GiftCardHome({
               />
               {selectCountry?.customItem && (
                 <GiftCardAmountInput
+                  key={purchases}
                   selectCountry={selectCountry}
                   onPay={priceData => {
                     GiftCardTracking.payClick()
