@@ -98,7 +98,7 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
         )
       )}
       {/* After a success it is under the title. */}
-      {!hasSucceeded && <RepayResultBottomTipView useGreenIcon={!isBusiness} />}
+      {statusData.pic === 'pending' && <RepayResultBottomTipView useGreenIcon={!isBusiness} />}
       <EmailGuideAddPopDialog
         visible={!isEmailGuideClosed}
         content={emailGuide}
