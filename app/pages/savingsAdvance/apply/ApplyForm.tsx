@@ -122,7 +122,7 @@ export function ApplyForm(props: ApplyFormProps) {
             />
             <DetailRow label="Paid into" value="Tillora" />
             <Divider />
-            <Tip>Your savings keep earning interest. Repay in one go at any time before maturity.</Tip>
+            <Tip>Repay the full amount before your savings end.</Tip>
           </FormCard>
         </>
       ) : (

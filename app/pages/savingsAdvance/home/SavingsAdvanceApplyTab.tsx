@@ -124,7 +124,7 @@ const Hero = ({ dailyFeeRate }: { dailyFeeRate: number }) => (
         Savings Advance
       </Text>
       <Text variant="fontT2" color="colorTextNormal" lineHeight={px(17)}>
-        Get funds today while your savings keep earning interest.
+        Get money without breaking your savings.
       </Text>
       {dailyFeeRate > 0 && (
         <Text variant="fontT2_M" color="colorPrimary">{`Daily fee from ${formatRate(dailyFeeRate)}`}</Text>

@@ -152,7 +152,7 @@ export function depositError(typed: string, plan: Plan) {
   if (!plan.tsId) return rangeRemark(amount, plan.minSaveAmount, plan.maxSaveAmount)
   if (amount > 0) return rangeRemark(amount, undefined, plan.maxSaveAmount)
   const isReached = (plan.actualSaveTotalAmount ?? 0) >= decimalToCents(plan.targetAmount)
-  return isReached ? undefined : 'The amount must be above ₦0.00 until your target is reached'
+  return isReached ? undefined : 'Please enter more than ₦0. You have not reached your target yet.'
 }
 
 interface Choices {

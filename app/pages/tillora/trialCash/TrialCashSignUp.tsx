@@ -94,8 +94,8 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
           <Text accessibilityRole="header" color="colorTextMain" fontSize={px(24)} fontWeight="700">
             Tillora Trial Cash
           </Text>
-          <Text variant="fontT3" color="colorTextNormal">
-            The money is on us. The interest is yours.
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            You cannot withdraw Trial Cash, but you keep its interest.
           </Text>
         </Box>
         {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(24) }} />}
@@ -137,7 +137,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
 const Offer = ({ amount, annualRate }: NewMemberOffer) => (
   <>
     <Text variant="fontT3" color="colorTextNormal">
-      Your welcome gift
+      Your Trial Cash
     </Text>
     <Text color="colorTextMain" style={numberFont(px(30))}>
       {amount ? `₦${shortAmount(amount)}` : 'Trial Cash'}
@@ -175,8 +175,8 @@ function Steps({ offer: { validDays } }: { offer: NewMemberOffer }) {
     {
       name: 'Withdraw',
       image: <IconFont name="Withdraw" size={px(32)} color={colors.colorPrimary} />,
-      amount: '100%',
-      desc: 'of the interest',
+      amount: 'Interest',
+      desc: 'into your Tillora',
     },
   ]
   return (

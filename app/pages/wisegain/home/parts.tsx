@@ -54,7 +54,7 @@ export function TilloraPlusHeader({ navigation, isNewer, showRight, children }: 
             Wisegain
           </Text>
           <Text variant="fontT2" color="colorTextNormal">
-            Savings backed by a fund, with an income every day
+            Your savings go into a fund. The income can change.
           </Text>
         </Box>
         <GrowthPicture size={92} />
