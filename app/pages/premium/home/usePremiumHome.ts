@@ -55,10 +55,8 @@ export function usePremiumHome() {
 
   async function claimTrialPremium(taskCode: string) {
     const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(answerFailedClaim)
-    if (!reply) return
-    const { claimEnable, claimMsg: msg = '' } = reply.data ?? {}
-    if (!claimEnable) return void (msg && RNBridge.showShortToast(msg))
-    setGranted({ visible: true, msg })
+    if (!reply?.data?.claimEnable) return
+    setGranted({ visible: true, msg: reply.data.claimMsg ?? '' })
     reload()
   }
 

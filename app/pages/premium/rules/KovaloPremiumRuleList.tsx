@@ -1,4 +1,6 @@
 import type { Navigation } from 'app/bridge'
+import { useStatusBarHeight } from 'design-kit'
+import { View } from 'react-native'
 import { RulesPage } from './RulesPage'
 
 /** Rules whose pictures the opener hands over. */
@@ -6,5 +8,11 @@ export default function KovaloPremiumRuleList(props: {
   navigation: Navigation
   route: { params?: { list?: string[] } }
 }) {
-  return <RulesPage navigation={props.navigation} list={props.route.params?.list} />
+  const height = useStatusBarHeight()
+  return (
+    <>
+      <RulesPage navigation={props.navigation} list={props.route.params?.list} />
+      <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height, backgroundColor: '#302621' }} />
+    </>
+  )
 }

@@ -32,7 +32,7 @@ export default function KovaloTrialPremiumHome({ navigation }: { navigation: Nav
           <Text accessibilityRole="header" style={styles.title}>
             Premium Trial
           </Text>
-          <Text style={styles.subtitle}>{record?.subtitle || 'Try all Premium benefits for free'}</Text>
+          <Text style={styles.subtitle}>{record?.subtitle || 'Try Premium benefits'}</Text>
         </View>
       </Flex>
       <KovaloTrialPremiumHomeCard model={record} isClick={link => pageToAppPage(link, navigation)} />

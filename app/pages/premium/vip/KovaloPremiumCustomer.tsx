@@ -78,9 +78,7 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
           <Text accessibilityRole="header" style={styles.title}>
             VIP Call Service
           </Text>
-          <Text style={styles.pitch}>
-            Skip the queue. A dedicated agent calls you and stays with your case until it is solved.
-          </Text>
+          <Text style={styles.pitch}>Request a call, and our agent will call you about your case.</Text>
           {home.data && <CallBack {...home.data} />}
           {home.data && isIdle(home.data) && (
             <GoldButton title="Request a Call" disabled={home.isLoading} onPress={() => setAsksNumber(true)} />
@@ -110,9 +108,7 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
 const CallBack = (home: CustomerHome) => (
   <View style={styles.middle}>
     <View style={styles.callBack}>
-      <Text style={styles.grey}>
-        {isIdle(home) ? 'The call is free for Premium members.' : 'We have your request.'}
-      </Text>
+      <Text style={styles.grey}>{isIdle(home) ? 'This service is for Premium members.' : 'We have your request.'}</Text>
       <Text style={styles.grey}>
         {isIdle(home)
           ? 'Your agent calls from our official number'
