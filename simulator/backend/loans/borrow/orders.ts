@@ -1,6 +1,7 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, PAY_STATUS, WITHDRAW_STATUS } from 'app/constants'
 import type { EarlyDeductResultInfo } from 'app/pages/loan/api/recordsService'
 import type { BorrowOrder, ScheduleRow } from 'app/pages/loan/borrow/service'
+import { withLoanNumbers } from 'app/pages/loan/shared/numbers'
 import { accountTypeToLoanProduct, loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { DAY } from 'app/utils'
 import { getAmountWithCurrency } from 'app/utils/money/amounts'
@@ -113,7 +114,9 @@ function borrowAgain(currentLoanAccountType?: number) {
 }
 
 export const handlers = [
-  post<OrderBody>('/api/cfront/cashLoan/withdraw/v3', ({ body }) => {
+  post<OrderBody>('/api/cfront/cashLoan/withdraw/v3', request => {
+    // The plan comes back as it was sent, maybe with texts for numbers.
+    const body = withLoanNumbers(request.body)
     const { amount = 0, orderExtend = {} } = body
     const account = accountOf(loanProductToAccountType(body.loanProduct))
     if (orders.refusal) return orders.refusal

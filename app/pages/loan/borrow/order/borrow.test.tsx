@@ -77,10 +77,9 @@ test('the chosen plan goes back as the server sent it, with its account', async 
   await expect
     .poll(() => requests('/api/velto-service/mainLoan/coupon/borrowList'))
     .toEqual([{ ...plan, accountType: 7 }])
-  fireEvent.click(borrowButton())
-  await expect.poll(() => requests(ORDER)).toHaveLength(1)
-  const [{ orderExtend }] = requests(ORDER) as [{ orderExtend: object }]
-  expect(orderExtend).toMatchObject({ choseRepaymentPlan: { ...plan, accountType: 7 }, largeRepaymentPlan: [row] })
+  expect(await borrow()).toMatchObject({
+    orderExtend: { choseRepaymentPlan: { ...plan, accountType: 7 }, largeRepaymentPlan: [row] },
+  })
 })
 
 test('for a member who has typed before any plan came, none is chosen', async () => {
