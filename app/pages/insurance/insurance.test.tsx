@@ -396,6 +396,7 @@ const PASTES: Record<string, [label: string, pasted: string, shown: string][]> =
     ['ID Number', '222 333-444 55', '22233344455'],
     ['First Name', 'Ada-Lovelace', 'Ada-Lovelace'],
     ['First Name', 'Ada!', 'Ada-Lovelace'],
+    ['Last Name', 'Ṣọlá', 'Ṣọlá'],
   ],
   BeneficiaryInfo: [['Percentage (%)', ' 33.3 %', '33.3']],
   InsuranceMotorEdit: [['Vehicle Value', '₦12,000,000.00 ', '12,000,000.00']],

@@ -32,7 +32,8 @@ export function Field({ spot, onChangeText, onPress, ...props }: FieldProps) {
   )
 }
 
-const acceptName = (text: string) => (/^[\w\s-]*$/.test(text) ? text : undefined)
+/** An accented letter is a letter and its accents. */
+const acceptName = (text: string) => (/^([\w\s-]|[\u0300-\u036f])*$/.test(text.normalize('NFD')) ? text : undefined)
 
 type Typed<Name extends string> = { typed: Form<Name>['typed']; editable?: boolean }
 
