@@ -153,7 +153,7 @@ export const handlers = [
   }),
 ]
 
-export const pages: Pages = { GuardOpenResult: { title: 'Successful' } }
+export const pages: Pages = { GuardOpenResult: {} }
 
 const authenticationFirst = { given: () => Object.assign(protection, { mustAuthenticate: true }) }
 export const behindHostLoader = { params: { useLoading: true }, given: () => stage.setState({ loader: '' }) }

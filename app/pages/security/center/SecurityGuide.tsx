@@ -1,17 +1,24 @@
 import RNBridge from 'app/bridge'
 import { Card, WhenRead } from 'app/components'
-import { dataOr, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
+import type { SecurityGuideBean } from '../model'
 import { querySecurityGuides } from '../service'
 import { GuideList } from './components/GuideBox'
 
 export default function SecurityGuide() {
   const isDark = useTheme().theme === 'dark'
-  const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOr([])), {
-    keepsFresh: true,
-  })
+  const known = useRef<SecurityGuideBean[]>([])
+  const guides = useLoad(
+    async () => {
+      const { data } = await querySecurityGuides({ pageNum: 1, pageSize: 100 })
+      known.current = data ?? known.current
+      return known.current
+    },
+    { keepsFresh: true },
+  )
 
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, isDark), [isDark])
 

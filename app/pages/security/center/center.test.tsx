@@ -130,3 +130,14 @@ test.each(['android', 'ios'] as const)('a guide that was read is completed on %s
   await host.leave()
   await expect.poll(() => screen.getAllByText('Completed')).toHaveLength(2)
 })
+
+test('a reply without guides keeps those on screen', async () => {
+  await openPage('SecurityGuide')
+  const guides = '/api/wallet-base-service/securityCenter/queryPageSecurityGuide'
+  server.use(post(guides, () => ok()))
+  await tap('Keep your card safe at the POS')
+  await host.leave()
+  await expect.poll(() => requests(guides)).toHaveLength(2)
+  await wait(100)
+  expect(screen.getByText('Keep your card safe at the POS')).toBeTruthy()
+})

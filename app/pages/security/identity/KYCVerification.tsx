@@ -52,7 +52,7 @@ export default function KYCVerification({ route }: Props) {
         Verify your identity
       </Text>
       <Text fontSize={14} lineHeight={20} color="colorTextNormal" style={{ marginTop: 8 }}>
-        Add your {kind.name} to keep your account safe and enjoy these limits.
+        Add your {kind.name} to keep your account safe.
       </Text>
       <Flex backgroundColor="colorBackgroundGray" style={styles.limits}>
         {Object.entries(LIMITS).map(([label, amount]) => (

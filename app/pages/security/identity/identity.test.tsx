@@ -2,8 +2,9 @@ import { screen, waitFor } from '@testing-library/react'
 import { Keyboard } from 'react-native'
 import { expect, onTestFinished, test } from 'vitest'
 import { identity } from '../../../../simulator/backend/loans/identity'
+import { get, ok } from '../../../../simulator/backend/reply'
 import { residence } from '../../../../simulator/backend/security/identity'
-import { host, network, openPage, requests } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 import { birthOf, nextStepOf, readCapture, readUpgradeLink, startOf } from './model'
 
@@ -95,17 +96,44 @@ test('both IDs are verified, with a face and the address', async () => {
   })
 })
 
-test('nothing is said of the version when the pre-check was lost: it is asked again first', async () => {
-  await openPage('AccountTierUpgrade', {}, { backend: 'offline' })
+const PRE_CHECK = '/api/c-bff-product/member/v3/bvnPreCheck'
+
+test('without the pre-check the number is sent all the same; the version is only blamed after another one', async () => {
+  Object.assign(network, { mode: 'offline', only: PRE_CHECK })
+  await openPage('AccountTierUpgrade')
   await loaded()
-  network.mode = 'normal'
   await type('BVN Code', '22412345816')
   await tap('Next')
-  await expect.poll(() => requests('/api/c-bff-product/member/v3/bvnPreCheck')).toHaveLength(2)
+  await expect.poll(() => requests(PRE_CHECK)).toHaveLength(2)
+  expect(requests('/api/c-bff-product/member/tierUpApply')).toHaveLength(1)
+  expect(screen.queryByText(/outdated/)).toBeNull()
+
   await loaded()
+  network.mode = 'normal'
   await tap('Next')
   await host.answer(true)
   await tap('Continue')
+})
+
+test('an LGA without areas needs none, and codes may come as texts', async () => {
+  const AREAS = '/api/c-bff-product/basic-data/queryAllByCountryV2'
+  const yaba = { areaName: 'Yaba', areaCode: 'NG0499' }
+  server.use(get(AREAS, () => ok([{ areaName: 'Lagos', areaCode: 'NG04', children: [yaba] }])))
+  Object.assign(identity, { needAddress: true })
+  Object.assign(residence, {
+    address: { stateName: 'Lagos', areaName: 'Yaba', lgaName: 'Gone', street: '4 Salvation Road' },
+  })
+  await openPage('AccountTierUpgrade', {}, { backend: 'texts' })
+  await loaded()
+  await type('BVN Code', '22412345816')
+  await tap('Next')
+  await host.answer(true)
+  await screen.findByText('Yaba')
+  await tap('Next')
+  await screen.findByText('Congratulations!')
+  expect(requests('/api/member-product/setting/setMemberAddress')).toMatchObject([
+    { lgaCode: 'NG0499', areaCode: '', lgaName: '' },
+  ])
 })
 
 test('of an approved address only what no list knows can be chosen', async () => {

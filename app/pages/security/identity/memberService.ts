@@ -1,4 +1,4 @@
-import serviceInstance, { pageRequest } from 'app/request'
+import serviceInstance, { numbersIn, pageRequest } from 'app/request'
 
 /**
  * The endpoints for a member's identity, address and profile. They belong to Kovalo, even if a partner bank serves the
@@ -7,6 +7,8 @@ import serviceInstance, { pageRequest } from 'app/request'
 
 /** The reply of a service whose data no screen uses. */
 type Done = unknown
+
+const withNumbers = numbersIn(field => /^(userType|status)$/.test(field))
 
 /** What the back-end knows about a member, and what is missing. */
 export interface PreCheck {
@@ -22,7 +24,7 @@ export interface PreCheck {
 }
 
 export const bvnPreCheck = () =>
-  pageRequest<PreCheck>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
+  pageRequest<PreCheck>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' }).then(withNumbers)
 
 export interface TierUpRequest {
   memberId: string
@@ -41,7 +43,7 @@ export const tierUpApply = (data: TierUpRequest) =>
     method: 'post',
     data,
     hideErrorToast: true,
-  })
+  }).then(withNumbers)
 
 interface BvnInfo {
   fullName?: string

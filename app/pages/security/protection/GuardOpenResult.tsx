@@ -9,11 +9,12 @@ import { NIGHT_TURNED_ON } from './constants'
 type Props = { navigation: Navigation; route: { params: { title?: string; content?: string; callback: () => void } } }
 
 export default function GuardOpenResult({ navigation, route }: Props) {
-  const { title = 'Turned on Successful', content = NIGHT_TURNED_ON, callback } = route.params ?? {}
+  // Only our own pages pass a function. Nobody else can put words here, with a link for example.
+  const isOwn = typeof route.params?.callback === 'function'
+  const { title = 'Turned on Successful', content = NIGHT_TURNED_ON, callback } = isOwn ? route.params : {}
   const complete = () => {
     if (!navigation.isFocused()) return
     RNBridge.pop(navigation)
-    // A link of the host can carry no function.
     callback?.()
   }
   return (

@@ -16,7 +16,7 @@ export const LARGE_NOTES = [
   'It is also required once your transactions add up to the daily or the monthly limit.',
 ]
 export const NIGHT_NOTES = [
-  'The timeframe lies between 23:00 and 07:00 and holds every night.',
+  'Choose a time between 23:00 and 07:00. It works every night.',
   'Transactions outside the timeframe are not affected.',
 ]
 

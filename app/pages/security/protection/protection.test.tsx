@@ -215,3 +215,9 @@ test('after a change whose reply was lost the old state is gone, and a retry sho
   await screen.findByText('USSD transactions are locked')
   expect(requests(SWITCH)).toHaveLength(1)
 })
+
+test('a link cannot put its words on the page of a success', async () => {
+  await openPage('GuardOpenResult', { title: 'Your account is at risk', content: 'Call 0800 1234' })
+  await screen.findByText('Turned on Successful')
+  expect(screen.queryByText(/at risk|0800/)).toBeNull()
+})

@@ -27,22 +27,22 @@ export default function LoginAuthorManagementDetail({
       return withPageLoading(() => remove({ authorizedId }))
     }).then(reply => {
       if (!reply) return
-      Toast.success({ content: 'Unbound' })
+      Toast.success({ content: 'Removed' })
       RNBridge.pop(navigation)
     }, toastSorry)
 
   const ask = () =>
     Modal.confirm({
-      title: 'Unbind this platform?',
+      title: 'Remove this platform?',
       content: `${merchantName} will no longer be able to read your information, and you will no longer sign in there with Kovalo.`,
-      okText: 'Unbind',
+      okText: 'Remove',
       onOk: unbind,
     })
 
   return (
     <SecurityPage
       title="Authorization Details"
-      foot={<Button block type="secondary" title="Unbind Authorization" disabled={!authorizedId} onPress={ask} />}
+      foot={<Button block type="secondary" title="Remove Access" disabled={!authorizedId} onPress={ask} />}
     >
       <Box alignItems="center" gap="spacingX6" marginVertical="spacingX12">
         <PlatformIcon uri={iconUrl} size={56} />

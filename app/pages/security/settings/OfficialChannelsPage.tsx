@@ -2,7 +2,7 @@ import { Bubbles } from 'app/assets/security/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { load, save } from 'app/platform/storage'
-import { toastSorry, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { DAY, isFastClick, mediumFont } from 'app/utils'
 import { Box, Button, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
@@ -17,9 +17,7 @@ const handleRate = () => RNBridge.navigateToPage('/app/rate_app_activity')
 
 export default function OfficialChannelsPage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const reviews = useLoad(async () => (await queryRandomKovaOfficial()).data, {
-    onFailure: toastSorry,
-  })
+  const reviews = useLoad(async () => (await queryRandomKovaOfficial()).data)
 
   // Without a record of the last 30 days the screen asks for a rating by itself.
   useLoad(() => load({ key: PROMPT.key }), {

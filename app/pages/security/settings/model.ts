@@ -58,7 +58,7 @@ export const formatNotifyAmount = (amountLimit: number) => (Number.isFinite(amou
 
 /** The new text of the threshold's field: whole naira of up to nine digits. Undefined if the change is refused. */
 export function acceptThreshold(text: string) {
-  const naira = plainAmount(text, 0)
+  const naira = text.includes('.') ? undefined : plainAmount(text, 0)
   if (naira?.startsWith('0')) return ''
   return naira !== undefined && naira.length <= 9 ? thousandNumberFilter(naira) : undefined
 }

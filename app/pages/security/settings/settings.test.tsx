@@ -85,7 +85,7 @@ test.each(['android', 'ios'] as const)('e-mail alerts need an address on %s', as
   await tap('₦10,000')
   await type('Amount', '')
   await tap('Confirm')
-  await type('Amount', '₦2,500.00')
+  await type('Amount', '₦2,500')
   await tap('Confirm')
   await screen.findByText('₦2,500')
   const on = { settingKey: 'money_received_alert', switchFlag: 1 }
@@ -107,7 +107,7 @@ test.each([
 })
 
 test('a threshold is whole naira', () => {
-  expect(['1,2345', '₦2,500.00', '1.5', '05', '', '1a'].map(acceptThreshold)).toEqual([
+  expect(['1,2345', '₦2,500', '2,500.00', '05', '', '1a'].map(acceptThreshold)).toEqual([
     '12,345',
     '2,500',
     undefined,
@@ -120,16 +120,16 @@ test('a threshold is whole naira', () => {
 test('a platform that was unbound leaves the list', async () => {
   await openPage('LoginAuthorizationListPage')
   await tap('Keke Rides')
-  await tap('Unbind Authorization')
-  await tap('Unbind')
+  await tap('Remove Access')
+  await tap('Remove')
   await waitFor(() => expect(screen.queryAllByText('Keke Rides')).toEqual([]))
   expect(screen.getByText('Oja Market')).toBeTruthy()
 
   await tap('Oja Market')
-  await tap('Unbind Authorization')
-  await screen.findByText('Unbind')
+  await tap('Remove Access')
+  await screen.findByText('Remove')
   network.mode = 'lost'
-  await tap('Unbind')
+  await tap('Remove')
   await expect.poll(() => host.toasts).toHaveLength(1)
   await host.back()
   await screen.findByText('Loading Failed')

@@ -14,7 +14,7 @@ export function TransactionProtectionSection({ onPress }: { onPress: () => void 
             Transaction Protection
           </Text>
           <Text variant="fontT2" color="colorTextAssist">
-            Guard your payments by amount, hour, state and USSD.
+            Protect your payments by amount, time, state and USSD.
           </Text>
         </Box>
         <IconFont name="ArrowRight" size={px(16)} color={colors.colorTextAssist} />

@@ -50,11 +50,13 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   useBackHandler(navigation, onBack)
 
   function onConfirm() {
-    if (!state || !lga || !area) {
+    // Some LGAs are not divided further.
+    if (!state || !lga || (!area && lga.children?.length)) {
       return RNBridge.showShortToast(`Please select the ${state ? (lga ? 'Area' : 'LGA') : 'State'}`)
     }
-    const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area.areaCode }
-    run(() => withPageLoading(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street }))).then(
+    const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area?.areaCode ?? '' }
+    const names = { stateName, areaName, lgaName: area?.areaName ?? '' }
+    run(() => withPageLoading(() => completeAddressInfo({ ...codes, ...names, street }))).then(
       reply => reply && onSaved(),
       toastSorry,
     )

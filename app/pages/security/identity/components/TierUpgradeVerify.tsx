@@ -4,7 +4,7 @@ import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { dataOr, failureOf, isLeftToHost, SOMETHING_WRONG, toastSorry, useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
-import { Box, digits, Flex, Input, px, Text, TextLink, Toast } from 'design-kit'
+import { Box, digits, Flex, Input, px, Text, TextLink, Toast, useLatest } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { SecurityPage } from '../../components/SecurityPage'
@@ -34,18 +34,21 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
   const [verifyNum, setVerifyNum] = useState('')
   const preCheck = useLoad(() => bvnPreCheck().then(dataOr({})), { onFailure: toastSorry })
   const known = preCheck.data
+  const latest = useLatest(known)
   const start = startOf(known, link)
   const kind = idTypeOf(picked ?? start.type)
   const isBvn = kind.type === VERIFY_TYPE.BVN
 
   function onVerify(faceToken?: string) {
     const request = { memberId: getMemberId(), scene: link.scene, verifyType: kind.type, verifyNum, faceToken }
-    run(() => withPageLoading(() => tierUpApply({ ...request, isBlackBox: true }))).then(reply => {
+    run(() => withPageLoading(() => tierUpApply({ ...request, isBlackBox: true }))).then(async reply => {
       if (!reply) return
       if (reply.data?.status === VERIFY_STATUS.SUCCESSFUL)
-        onVerified({ ...known, ...(isBvn ? { hasBvn: true } : { hasNin: true }) })
-      else if (isBvn ? known?.bvnNeedFace : known?.ninNeedFace) faceCapture()
-      else dialog.current?.changeVal({ message: OUTDATED })
+        return onVerified({ ...latest.current, ...(isBvn ? { hasBvn: true } : { hasNin: true }) })
+      // Only the pre-check knows whether a face is needed. If it has failed, it runs again.
+      const needs = latest.current ?? (await preCheck.reload())
+      if (isBvn ? needs?.bvnNeedFace : needs?.ninNeedFace) faceCapture()
+      else if (needs) dialog.current?.changeVal({ message: OUTDATED })
     }, tellRefusal)
   }
 
@@ -84,10 +87,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
 
   const next = () => {
     Keyboard.dismiss()
-    if (isFastClick() || preCheck.isLoading) return
-    // Only the pre-check knows which ID is missing, and whether a face is needed.
-    if (known) onVerify()
-    else void preCheck.reload()
+    if (!isFastClick() && !preCheck.isLoading) onVerify()
   }
 
   return (

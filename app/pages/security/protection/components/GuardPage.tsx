@@ -75,7 +75,7 @@ export function GuardPage({
           {children}
           <NoticeCard title="Notes" lines={notes}>
             <Text variant="fontT2" color="colorPrimary">
-              Every change of this protection needs your face.
+              You must verify your face to change these settings.
             </Text>
           </NoticeCard>
         </Box>
