@@ -1,6 +1,6 @@
 import { EmptyPage, LoadFailed, LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, amountFormat, formatLocalTime, numberFont, pxToDp } from 'app/utils'
-import { Box, Flex, IconFont, ONE_PIXEL, Popup, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Loading, ONE_PIXEL, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
 import type { ClaimOrder } from '../service'
 
@@ -22,7 +22,7 @@ export function Transactions({ data, onRetry, visible = false, onClose }: Transa
           <Transaction key={index} {...order} />
         ))}
         {data?.length === 0 && <EmptyPage title="No transactions" containerStype={styles.empty} />}
-        {onRetry && <LoadFailed onRetry={onRetry} style={styles.empty} />}
+        {!data && (onRetry ? <LoadFailed onRetry={onRetry} style={{ marginTop: 0 }} /> : <Loading />)}
       </ScrollView>
     </Popup>
   )
