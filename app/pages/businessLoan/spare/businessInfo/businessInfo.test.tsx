@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { createRef } from 'react'
 import { Animated } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { renderInKit } from '../../../../../simulator/testing'
 import { BusinessInfoProvider } from '../../businessInfo/store'
+import { AddressForm, type AddressFormHandle } from './address/AddressForm'
 import { useAddressValidation } from './address/useAddressValidation'
 import { normalizeDescriptionFormData, validateDescriptionForm } from './descriptionRules'
 import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
@@ -44,6 +46,16 @@ test('an address is judged without the blanks around its texts', () => {
   const { result } = renderHook(() => useAddressValidation())
   act(() => void result.current.validateAddress({ stateName: 'Oyo', areaName: 'Bwari', addressDetail: '  7a   ' }))
   expect(result.current.errors).toEqual(['lgaName is required', 'addressDetail must be at least 5 characters'])
+})
+
+test('a reset address shows no place without its code, and keeps its name', () => {
+  const form = createRef<AddressFormHandle>()
+  renderInKit(<AddressForm ref={form} initialValue={{ stateName: 'Oyo', areaName: 'Bwari', areaCode: 'NG0102' }} />)
+  const shown = (label: string) => screen.getByRole('button', { name: label }).getAttribute('aria-valuetext')
+  expect(shown('State')).toBe('Oyo')
+  act(() => form.current?.reset())
+  expect([shown('State'), shown('Local Government Area')]).toEqual(['Select the most appropriate option', 'Bwari'])
+  expect(form.current?.getAddressData().stateName).toBe('Oyo')
 })
 
 test('objections are counted by the kind of their field', () => {
