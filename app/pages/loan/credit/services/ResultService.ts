@@ -26,7 +26,8 @@ const DUEL_SOURCE = 7
 export class ResultService extends BaseService {
   readonly serviceName = 'ResultService'
 
-  async execute(outcome: CreditOutcome = { success: false }) {
+  async execute({ data, ...verdict }: CreditOutcome = { success: false }) {
+    const outcome = { ...verdict, data: data && asReceived(data) }
     if (this.creditInfo.type === CreditType.OpenAccount) this.gotoCreditOpenResult(outcome)
     else this.gotoCreditRaiseResult(outcome)
   }
@@ -56,7 +57,7 @@ export class ResultService extends BaseService {
     const { data } = outcome
     try {
       if (this.creditInfo.loanProduct === INSTALLMENT_RAISE) {
-        const raise = { raiseData: asReceived(data ?? {}), allowConfig: false, needAutoBack: true }
+        const raise = { raiseData: data ?? {}, allowConfig: false, needAutoBack: true }
         showVeltoCreditResult({ ...this.veltoResult(outcome), ...raise })
       } else {
         this.openLoanCreditResult(data ? { raiseAmountData: JSON.stringify(data) } : {})
@@ -74,7 +75,7 @@ export class ResultService extends BaseService {
       applyId: dataResult.applyResult.applyId,
       loanProduct: creditInfo.loanProduct,
       errorMsg: respMsg,
-      creditResult: asReceived(data ?? {}),
+      creditResult: data ?? {},
     }
   }
 
