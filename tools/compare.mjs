@@ -20,6 +20,10 @@ const SILENT = [
   [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
   [/^FinanceReport .*(Ranking|Recommendation)|^SavingHome .*RankingList/, 'a glimpse of other pages'],
   [/^SpendSaveHome .*getAllRateConfig/, 'a rate, whose tag leads to the page of all rates'],
+  [/^SpendSaveHome .*queryStat|^TilloraPlusDeposit .*TrialCal/, 'figures that read "--" until they are known'],
+  [/^CreditIncreasePremiumLanding /, 'the limit of today; the button works without it'],
+  [/^FinanceEarnings .*getMonthReport$|lotteryConfigInfo/, 'a link to a report, and rewards that few members have'],
+  [/^ApplicationResult /, 'advice, for which the layer has texts of its own'],
   [/recommendProducts|trendingTarget|availableLottery/, 'suggestions beneath what was asked for'],
   [/^VozuRir.*getQrCodeConfig/, 'a slogan'],
   [/benefitClaimCarousel|prize\/bulletin|queryRandomKovaOfficial/, 'what other members won or say'],
@@ -30,7 +34,7 @@ const SILENT = [
 
 /** A line that does so. "Try again tomorrow" does not: only a real reply can say that. */
 const TELLS =
-  /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|we are checking|network|\bbusy\b|not available right now/i
+  /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|we are checking|network|\bbusy\b|not available right now|do not know the result/i
 
 /** Texts that need a reply: a page must never show them when the reply was lost. */
 const CLAIMS = /^₦ ?0(\.00)?$|^no (data|task|record|recent)|expired/i
