@@ -273,7 +273,8 @@ test('where a city has no areas, none is needed', async () => {
   expect(await isOff('Submit')).toBe(true)
   await press('Area')
   await sees('None')
-  expect(await isOff('Submit')).toBe(false)
+  await press('Submit')
+  await expect.poll(() => requests(`${API}/updateShopInfo`)).toMatchObject([{ areaId: '', areaName: '' }])
 })
 
 test('a delivery needs a real state and city, and ten digits', async () => {

@@ -104,9 +104,8 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
     setSignUp(kind)
     isAtSignUp.current = true
     logClickEvent(kind.button, kind.event)
-    const customer = { phone: phoneNo, activeCode: 'ATM_Card', scene: 'ATM_Card' }
-    const params = { ...customer, appSource: APP_SOURCE_NG.Kovalo, event: kind.webEvent }
-    pageToWebView(axios.getUri({ url: WEB_PAGES.signUp, params }))
+    const purpose = { activeCode: 'ATM_Card', scene: 'ATM_Card', appSource: APP_SOURCE_NG.Kovalo, event: kind.webEvent }
+    pageToWebView(axios.getUri({ url: WEB_PAGES.signUp, params: { phone: phoneNo, ...purpose } }))
   }
 
   function handleResult(record: Eligibility, isBackFromSignUp: boolean) {

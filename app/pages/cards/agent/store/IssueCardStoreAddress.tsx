@@ -40,8 +40,9 @@ export default function IssueCardStoreAddress({
       stateName: state?.name,
       cityId: city?.code,
       cityName: city?.name,
-      areaId: area?.code,
-      areaName: area?.name,
+      // Missing fields would keep the area of the former address.
+      areaId: area?.code ?? '',
+      areaName: area?.name ?? '',
       fullAddress,
     }
     void save(storeFieldsOf(address, type))
