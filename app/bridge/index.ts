@@ -49,6 +49,9 @@ async function getVersionCode(): Promise<number> {
   return digits
 }
 
+/** The covered containers that `pop` closes as soon as they are in front. */
+const leaving = new Set<string | undefined>()
+
 /**
  * Goes back one screen; at the first one the host closes the container. It closes the one in front, so this waits while
  * another one covers the screen.
@@ -56,8 +59,15 @@ async function getVersionCode(): Promise<number> {
 function pop(navigation: Navigation) {
   // A second tap, while the screen is already leaving, must not take the next one along.
   if (!navigation.isFocused()) return
-  if (navigation.canGoBack()) navigation.goBack()
-  else whenInFront(navigation.getId(), () => nativeHost().exit())
+  if (navigation.canGoBack()) return navigation.goBack()
+  const id = navigation.getId()
+  // Nor may a second call while the screen is covered.
+  if (leaving.has(id)) return
+  leaving.add(id)
+  whenInFront(id, () => {
+    leaving.delete(id)
+    nativeHost().exit()
+  })
 }
 
 /** Back to the host's first page, or to the stack's first screen on hosts that lack this. */

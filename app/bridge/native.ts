@@ -234,6 +234,8 @@ const LIMITS: Record<string, number | undefined> = {
   'location/get': 10_000,
   'storage/get': 10_000,
   'vod/bankSDKManager': 60_000,
+  // The bank's own client gives up first, and then says so.
+  'vod/VODNetworking': 90_000,
 }
 
 /** Rejects if there is no answer after `limit` ms. A later one is ignored. */

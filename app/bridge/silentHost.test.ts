@@ -19,6 +19,7 @@ test.each([
   ['location', 'get', 10],
   ['storage', 'get', 10],
   ['vod', 'bankSDKManager', 60],
+  ['vod', 'VODNetworking', 90],
 ])('the command %s/%s fails after %d s without an answer', async (group, id, seconds) => {
   keepsSilent('bridgeToNative')
   const onFailure = vi.fn()

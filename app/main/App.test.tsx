@@ -132,13 +132,16 @@ test('a screen that another one covers is replaced beneath it, and one that has 
 })
 
 test('a page that the host has covered with another one closes after that one, and leaves the back button alone', async () => {
+  await openPage('Policy')
   await openPage('Waiting')
   await openPage('Form')
   fireEvent.click(await screen.findByText('Empty'))
   act(reply.refuse)
+  act(reply.refuse)
   expect(await screen.findByText('Typed')).toBeTruthy()
   await host.back()
-  expect(host.showsLayer).toBe(false)
+  await waitFor(() => expect(screen.queryByText('Waiting')).toBeNull())
+  expect(host.showsLayer).toBe(true)
 
   await openPage('Waiting')
   await openPage('Form')

@@ -130,6 +130,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       return outcome.data
     }
     change(shown => {
+      // A return would show the loader while the data is in doubt.
       const followsPress = isUnasked && wait === 'nothing'
       const data = (doubted && !followsPress) || shown.isPrevious ? undefined : shown.data
       if (isUnasked && data !== undefined) return { ...shown, wait: undefined }
@@ -192,8 +193,8 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     refresh: () => run('nothing'),
     /**
      * Marks the data as possibly stale. Call it after a change, whether that succeeded or failed, and when a checkout
-     * opens. Until a newer load has resolved, a failed load removes the data, unless it only follows a failed press, and
-     * the member's return shows the loader.
+     * opens. Until a newer load has resolved, the member's return shows the loader, and a failed load removes the data.
+     * Only the reload after a failed press keeps it.
      * Do not call it before the change: a member who leaves the app and returns meanwhile would load the old data
      * again, which clears the mark.
      */

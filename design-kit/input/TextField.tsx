@@ -15,12 +15,17 @@ export function TextField({ accept, accessibilityLabel, ...props }: TextFieldPro
   const { value = '', placeholder, maxLength = Number.POSITIVE_INFINITY, onChange, onChangeText } = props
   const takesDecimals = props.keyboardType === 'decimal-pad' || props.keyboardType === 'numeric'
 
+  /** In many regions, the decimal key of an iPhone is a comma. The next keys may come before the field shows the point. */
+  function withPoint(typed: string) {
+    const [whole = ''] = value.split('.')
+    const isPoint = typed === `${value},` || (whole !== value && typed.startsWith(`${whole},`))
+    return isIOS() && takesDecimals && isPoint ? `${whole}.${typed.slice(whole.length + 1)}` : typed
+  }
+
   function taken(typed: string) {
-    // In many regions, the decimal key of an iPhone is a comma.
-    const isPoint = isIOS() && takesDecimals && typed === `${value},`
     // A value that `accept` refuses, such as an old record's, can still be deleted.
     const isDeleted = typed.length < value.length && accept?.(value) === undefined
-    const text = accept?.(isPoint ? `${value}.` : typed) ?? (isDeleted ? typed : undefined)
+    const text = accept?.(withPoint(typed)) ?? (isDeleted ? typed : undefined)
     // The screen's own `value` may be longer than `maxLength`: the member must still be able to shorten it.
     return text !== undefined && text.length <= Math.max(maxLength, value.length) ? text : undefined
   }

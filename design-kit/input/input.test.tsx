@@ -119,6 +119,11 @@ test.each([
   type('1500')
   for (const key of keys) type(field().value + key)
   expect(field().value).toBe(amount)
+  // All keys come before the field has shown the first one's text.
+  type('1500')
+  const shown = field().value
+  for (const [index] of [...keys].entries()) type(shown + keys.slice(0, index + 1))
+  expect(field().value).toBe(amount)
   type('1,500.50')
   expect(field().value).toBe('1,500.50')
 })
