@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { step } from '../../../../simulator/backend/loans/creditSteps'
 import { binding } from '../../../../simulator/backend/loans/creditVerify/cards'
 import { identity } from '../../../../simulator/backend/loans/identity'
@@ -9,7 +9,7 @@ import { residence } from '../../../../simulator/backend/security/identity'
 import { asOptions } from '../../../../simulator/host/ready'
 import { stage } from '../../../../simulator/host/stage'
 import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
-import { FileUpload } from '../components/FileUpload'
+import { FileUpload, useUploading } from '../components/FileUpload'
 
 const STEP = step(21, 'a_step')
 const SAVE = '/api/velto-service/api/cfront/yacard/saveLoanIntention'
@@ -319,6 +319,18 @@ test('of two uploads, the first to end does not free the form, and one that find
     ])
   await expect.poll(() => onUploadingChange.mock.lastCall).toEqual([false])
   spy.mockRestore()
+})
+
+test('a photo of which an iPhone never reports the end does not lock the form', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  host.facts.platform = 'ios'
+  const onUploadingChange = vi.fn()
+  const { result } = renderHook(() => useUploading(onUploadingChange))
+  act(() => void result.current.runPhoto(() => new Promise(() => {})))
+  expect(onUploadingChange.mock.lastCall).toEqual([true])
+  await act(() => vi.advanceTimersByTimeAsync(120_000))
+  expect(onUploadingChange.mock.lastCall).toEqual([false])
 })
 
 describe('identity', () => {
