@@ -312,6 +312,20 @@ test('a plan passes PIN and risk page, and never shows the fee of an earlier amo
   expect(host.showsLayer).toBe(false)
 })
 
+test('the PIN page of a plan waits while the host covers the plan with another page', async () => {
+  const check = later(ok({}))
+  server.use(post(api('autoInvestment/checkPreAuto'), check.reply))
+  await openPage('AutomaticeInvestCreate', { fundId: 'AGF' })
+  await type('Auto-Invest Amount', '5000')
+  await shown('₦5,025.00')
+  await press('Confirm')
+  await openPage('FundLeaderboardRules')
+  await act(async () => check.answer())
+  expect(host.showing).toBeUndefined()
+  await host.back()
+  await expect.poll(() => host.showing?.kind).toBe('pin')
+})
+
 test('a cancelled plan restarts with its own values', async () => {
   layOut()
   await openPage('AutomaticInvestManage')

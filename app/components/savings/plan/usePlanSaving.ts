@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
+import { untilInFront } from 'app/bridge/sight'
 import { asReceived, isVerdict, markTold, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
@@ -30,6 +31,7 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
   async function validateLevelOp(body: PlanBody, saveNow: 1 | null) {
     const { data } = await withPageLoading(() => service.check(body, saveNow))
     if (!data) throw new Error('The level is not known')
+    await untilInFront(navigation)
     return isOpen.current && passesLevelCheck(data, navigation, onOtherCode)
   }
 
@@ -49,6 +51,7 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
     const reply = await withPageLoading(() =>
       body.autoSaveTaskId ? service.update(body) : service.create({ ...body, saveNow }).catch(tellWhyNotCreated),
     )
+    await untilInFront(navigation)
     if (!isOpen.current) return
     const plan = (reply.data ?? {}) as PlanReply
     if (plan.status === REFUSED_FOR_RISK) {

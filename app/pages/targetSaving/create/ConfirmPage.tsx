@@ -2,6 +2,7 @@ import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
+import { untilInFront } from 'app/bridge/sight'
 import { AmountEntry, describeSchedule, scheduleOf, tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
 import { asReceived, isLeftToHost, useLoad } from 'app/request'
@@ -69,6 +70,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
     }
     const body = targetBody(plan, choices, zoneOffset())
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
+    await untilInFront(navigation)
     const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(asReceived(data))))
     if (!isVerified || !isOpen.current) return
     // Remove the forms at once: going back to them would create a second target.
