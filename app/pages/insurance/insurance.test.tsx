@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
+import { VEHICLES } from '../../../simulator/backend/insurance/motor'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, later, network, openPage, paste, requests, server } from '../../../simulator/testing'
 
@@ -197,8 +198,9 @@ test('whoever comes back from the vehicles orders at the new premium, or not at 
   expect(host.toasts).toEqual([])
 })
 
-test("another state empties a vehicle's city, which then has to be chosen", async () => {
-  await open('InsuranceMotorEdit')
+test("another state empties a vehicle's city, which then has to be chosen; a long address may stay", async () => {
+  const address = 'Flat 12, Block 4, 14 Allen Avenue, off Obafemi Awolowo Way'
+  await openPage('InsuranceMotorEdit', { data: { ...VEHICLES[0], address } })
   const submit = await screen.findByRole('button', { name: 'Submit' })
   expect(submit.getAttribute('aria-disabled')).toBe('true')
   await tap('State')
@@ -212,7 +214,7 @@ test("another state empties a vehicle's city, which then has to be chosen", asyn
   fireEvent.click(submit)
   await expect
     .poll(() => requests(`${API}/auto/insurance/editVehicleInfo`))
-    .toMatchObject([{ stateName: 'Kano', vehicleValue: 1_200_000_000, address: '14 Allen Avenue' }])
+    .toMatchObject([{ stateName: 'Kano', vehicleValue: 1_200_000_000, address }])
 })
 
 test("a vehicle's value is written out when its field is left, and the same value is no change", async () => {
@@ -290,6 +292,19 @@ test.each(Object.entries(LAST_STEPS))(
 )
 
 test.each([
+  ['InsuranceBeneficiary', 'Confirm', 'Please enter phone number'],
+  ['AccidentPolicyInfo', 'Next', 'Please select State'],
+  ['LifeInsuranceInfo', 'Next', /please read and accept/],
+] as const)('%s takes more than a tap to order what may have been paid', async (page, button, missing) => {
+  await open(page)
+  await LAST_STEPS[page]()
+  await host.leave()
+  await act(() => wait(CHECKOUT_COMES))
+  await tap(button)
+  await screen.findByText(missing)
+})
+
+test.each([
   ['price', { amount: 17_700 }],
   ['discount', { amount: 10_000, paymentAmount: 17_700 }],
 ])('a %s that changes under an open question is not ordered', async (_, price) => {
@@ -321,6 +336,21 @@ test('a warning before an order waits until its page is in front again', async (
   expect(screen.queryByText('A medical check may follow')).toBeNull()
   await host.back()
   await screen.findByText('A medical check may follow')
+})
+
+test('an offer to a member who leaves waits until its page is in front again', async () => {
+  const { answer, reply } = later(ok({ isRetain: true, insureCoupon: { amount: 5000 }, existCoupon: 1 }))
+  server.use(post(`${API}/insure/coupon/retain`, reply))
+  await open('InsurancePreview')
+  await screen.findByText('₦500.00')
+  fireEvent.click(screen.getByLabelText('Back'))
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  await open('MyPolicies')
+  answer()
+  await act(() => wait(300))
+  expect(screen.queryByText('Use it')).toBeNull()
+  await host.back()
+  await screen.findByText('Use it')
 })
 
 test('life cover names the member, also when that has to be read first', async () => {
@@ -386,7 +416,7 @@ const PASTES: Record<string, [label: string, pasted: string, shown: string][]> =
   MotorInsurancePreview: [['Registration Number', ' LND-482 KJ', 'LND-482 KJ']],
   MotorInformation: [
     ['Chassis No.', ' JTDBR32E720045181', 'JTDBR32E720045181'],
-    ['Chassis No.', 'JTDBR32E7200451811', 'JTDBR32E720045181'],
+    ['Chassis No.', 'JTDBR 32E7 2004 5181', 'JTDBR 32E7 2004 5181'],
     ['Engine No.', ' 1NZ-A12 345', '1NZ-A12 345'],
     ['Vehicle Value (₦)', '₦2 500 000.00', '2,500,000.00'],
   ],

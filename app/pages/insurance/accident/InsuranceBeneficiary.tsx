@@ -24,13 +24,13 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
   const purchase = route.params ?? {}
   const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, insurancePopUpData } = purchase
   const pause = usePause()
-  const { placeOrder } = useOrder(navigation, { price: purchase })
   const { values, set, setError, typed, passes, scrollRef } = useForm({
     firstName: '',
     lastName: '',
     mobileNo: '',
     email: '',
   })
+  const { placeOrder } = useOrder(navigation, { price: purchase, reset: () => set('mobileNo', '') })
 
   useEffect(() => logView('evetType', { screen_name: 'Beneficiary' }), [])
 

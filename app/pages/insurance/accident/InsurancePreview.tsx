@@ -70,7 +70,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
       if (isOrdering) return
       const amount = wasHeldBack ? undefined : option?.amount
       setWasHeldBack(true)
-      const stays = amount && (await getInsureRetainOp(insuranceCode, amount, () => latestNext.current()))
+      const stays = amount && (await getInsureRetainOp(insuranceCode, amount, () => latestNext.current(), navigation))
       if (!stays) RNBridge.pop(navigation)
     })
   useBackHandler(navigation, back)

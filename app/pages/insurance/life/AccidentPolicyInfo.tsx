@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { useState } from 'react'
 import { useOrder } from '../order/useOrder'
 import type { Purchase } from '../types'
 import { lifeOrder } from './model'
@@ -13,9 +14,12 @@ export default function AccidentPolicyInfo({
   route: { params?: Purchase }
 }) {
   const purchase = route.params ?? {}
-  const { placeOrder } = useOrder(navigation, { price: purchase })
+  /** Another purchase starts with an empty form. */
+  const [purchases, setPurchases] = useState(0)
+  const { placeOrder } = useOrder(navigation, { price: purchase, reset: () => setPurchases(purchases + 1) })
   return (
     <PolicyholderForm
+      key={purchases}
       navigation={navigation}
       purchase={purchase}
       price={purchase}

@@ -151,7 +151,7 @@ export default function MotorInformation({
           label="Chassis No."
           placeholder="17 characters"
           autoCapitalize="characters"
-          accept={acceptPrinted(17)}
+          accept={acceptPrinted(30)}
           addonInputAfter={<InfoMark label="Chassis No." onPress={showClassNoModal} />}
           {...typed('chassisNo')}
         />

@@ -90,11 +90,17 @@ const PATIENCE = 3000
  * Offers a coupon to a member who is about to leave; `onUse` continues the purchase. Resolves with false if there is no
  * offer.
  */
-export async function getInsureRetainOp(insuranceCode: string | undefined, orderAmount: number, onUse: () => void) {
+export async function getInsureRetainOp(
+  insuranceCode: string | undefined,
+  orderAmount: number,
+  onUse: () => void,
+  navigation?: Navigation,
+) {
   const reply = await withBlockingLoader(() =>
     Promise.race([getInsureRetain({ insuranceCode, orderAmount }), wait(PATIENCE).then(() => undefined)]),
   ).catch(() => undefined)
   if (!reply?.data?.isRetain || !reply.data.insureCoupon) return false
+  if (navigation) await untilInFront(navigation)
   showPopup(reply.data, insuranceCode, onUse)
   return true
 }

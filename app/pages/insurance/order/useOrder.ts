@@ -37,6 +37,8 @@ interface Sale {
   pricedBy?: { doubt: () => void }
   /** The terms of the ordering screen. */
   terms?: Terms
+  /** For a screen without terms: empties something that an order needs. */
+  reset?: () => void
   /** The `businessType` for the result page. */
   businessType?: 'screen'
 }
@@ -54,7 +56,7 @@ interface Order {
 }
 
 /** The last step of every purchase: creates the order, and opens the checkout or the result. */
-export function useOrder(navigation: Navigation, { price, pricedBy, terms, businessType }: Sale) {
+export function useOrder(navigation: Navigation, { price, pricedBy, terms, reset, businessType }: Sale) {
   const latestPrice = useLatest(price)
   const isOpen = useIsOpen()
   const pause = usePause()
@@ -62,8 +64,12 @@ export function useOrder(navigation: Navigation, { price, pricedBy, terms, busin
   const showResult = (orderId: string) =>
     showBought(navigation, { transType: INSURANCE_TRANS_TYPE, orderId, businessType })
   const { pay, isRunning } = useCheckout({
-    // Without an outcome the order may have been paid. Another order needs a new consent, and a new price.
-    onReturn: outcome => outcome || terms?.setIsTicked(false),
+    // Without an outcome the order may have been paid. Another order needs a new consent or entry, and a new price.
+    onReturn(outcome) {
+      if (outcome) return
+      terms?.setIsTicked(false)
+      reset?.()
+    },
     onResult({ orderNo: orderId, payStatus, orderData }) {
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
       if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showResult(orderId)

@@ -83,7 +83,9 @@ export default function InsuranceMotorEdit({
       cityName: misses('cityName') && 'Please select city',
       address: misses('address')
         ? 'Please enter address'
-        : values.address.length > LONGEST_ADDRESS && `Please use at most ${LONGEST_ADDRESS} characters`,
+        : values.address !== saved.address &&
+          values.address.length > LONGEST_ADDRESS &&
+          `Please use at most ${LONGEST_ADDRESS} characters`,
     })
     if (!isComplete) return
     const { id, email } = vehicle
