@@ -57,7 +57,7 @@ export function FailRequiredDocumentsItem({
 // UNCONFIRMED(legal): what merchants have to hand in.
 const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 months', 'CAC certificate of your business']
 
-// UNCONFIRMED(operations): this amount, which refused merchants read.
+// UNCONFIRMED(operations): this amount. Merchants also read it when they are about to leave an application.
 const LARGEST_LOAN = 100_000_000
 
 /** Documents are submitted with a new application. */
