@@ -29,7 +29,9 @@ function readAccounts({ data, respMsg = '' }: ResponseEnvelope<{ items?: Borrowa
   const accounts = items.filter(({ can }) => can !== false)
   if (accounts.length) return { accounts }
   const refusal = items.find(({ msg }) => msg)?.msg ?? ''
-  return { accounts, refusal, toast: items.length ? refusal : respMsg }
+  // The message of a reply without accounts may be no more than "success".
+  const reason = /^success$/i.test(respMsg) ? '' : respMsg
+  return { accounts, refusal, toast: items.length ? refusal : reason }
 }
 
 const NO_ACCOUNTS: BorrowableAccount[] = []

@@ -95,13 +95,14 @@ test('for a member who has typed before any plan came, none is chosen', async ()
   expect(await borrow()).toMatchObject({ amount: 5_000_000, orderExtend: { choseRepaymentPlan: { loanDays: 14 } } })
 })
 
-test('when nothing can be borrowed, the server says why', async () => {
-  server.use(
-    post('/api/velto-service/v3/velto/canBorrowAll', () => ({ ...ok({ items: [] }), respMsg: 'Limit in review' })),
-  )
+test.each([
+  ['Limit in review', ['Limit in review']],
+  ['Success', []],
+])('when nothing can be borrowed, the server says why: "%s"', async (respMsg, toasts) => {
+  server.use(post('/api/velto-service/v3/velto/canBorrowAll', () => ({ ...ok({ items: [] }), respMsg })))
   await openPage('LoanBorrowVeltoLoan')
   await screen.findByText('You cannot borrow at the moment.')
-  expect(host.toasts).toEqual(['Limit in review'])
+  expect(host.toasts).toEqual(toasts)
 })
 
 test('when an account has closed meanwhile, the refusal is followed by the plans of those that are left', async () => {
