@@ -175,6 +175,7 @@ test('a Local Government Area without areas asks for none', async () => {
   expect(isEnabled('Next')).toBe(false)
   await press('Local Government Area')
   await choose('Gulani')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Area' })).toBeNull())
   await press('Next')
   await screen.findByText('Business Description Information')
   expect(nodeOf(NODE).data).toMatchObject({ areaName: 'Gulani', lgaName: '', lgaCode: '' })

@@ -3,6 +3,7 @@ import { TextInput } from '../../form'
 import type { Address } from '../record'
 import { AddressPicker, type AreaOption } from './AddressPicker'
 import { DEFAULT_LABELS, DEFAULT_PLACEHOLDERS, emptyFrom, LEVELS, type Level } from './constants'
+import { useHasNoAreas } from './useHasNoAreas'
 
 /** The keys are the fields that contain the names. */
 export type AddressErrors = Partial<Pick<Address, 'stateName' | 'lgaName' | 'areaName' | 'addressDetail'>>
@@ -18,6 +19,7 @@ export interface AddressFormProps {
 export function AddressForm({ value, errors, onAddressChange }: AddressFormProps) {
   // The pickers keep `select`, so it must not change at each key that is typed in another field.
   const latest = useLatest({ value, onAddressChange })
+  const hasNoAreas = useHasNoAreas(value)
   const change = (part: Partial<Address>) => latest.current.onAddressChange({ ...latest.current.value, ...part })
 
   function select(level: Level, { areaName, areaCode }: AreaOption) {
@@ -38,15 +40,17 @@ export function AddressForm({ value, errors, onAddressChange }: AddressFormProps
         error={errors?.areaName}
         onSelect={select}
       />
-      <AddressPicker
-        level="area"
-        name={lgaName}
-        code={lgaCode}
-        parentName={areaName}
-        stateName={stateName}
-        error={errors?.lgaName}
-        onSelect={select}
-      />
+      {!hasNoAreas && (
+        <AddressPicker
+          level="area"
+          name={lgaName}
+          code={lgaCode}
+          parentName={areaName}
+          stateName={stateName}
+          error={errors?.lgaName}
+          onSelect={select}
+        />
+      )}
       <TextInput
         label={DEFAULT_LABELS.ADDRESS_DETAIL}
         placeholder={DEFAULT_PLACEHOLDERS.ADDRESS_DETAIL}

@@ -11,7 +11,7 @@ export function useHasNoAreas({ stateName, areaName, lgaName }: BusinessInfo) {
       const lga = lgas?.find(each => each.areaName === areaName)
       return !!lga && !lga.children?.length
     },
-    { key: [stateName, areaName], enabled: !!areaName && !lgaName },
+    { key: [stateName, areaName], enabled: !!areaName && !lgaName, keepsFresh: true },
   )
   return data && !lgaName
 }

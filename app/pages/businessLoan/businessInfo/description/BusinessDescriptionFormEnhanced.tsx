@@ -38,11 +38,7 @@ export function BusinessDescriptionFormEnhanced(data: DescriptionFormProps) {
       <PickChainStoreCount chainStoreNumber={data.chainStoreNumber} onDataChange={change} />
     </FieldSpot>
   )
-  const brands = (
-    <FieldSpot field="posName">
-      <PickPOSBrand posName={data.posName} otherPosName={data.otherPosName} onDataChange={change} />
-    </FieldSpot>
-  )
+  const brands = <PickPOSBrand posName={data.posName} otherPosName={data.otherPosName} onDataChange={change} />
   return (
     <>
       <Card>
