@@ -66,6 +66,20 @@ test('a notice without an order number ends only the transfer that was at the ch
   within(container).getByText('Confirm the Details')
 })
 
+test('a rate that has moved is told on its own page, not on one that the host has opened over it', async () => {
+  const { answer, reply } = later(ok({ compareResult: 2 }))
+  server.use(post(COMPARE, reply))
+  await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  await waitFor(() => expect(reply).toHaveBeenCalled())
+  await openPage('RemitHome')
+  answer()
+  await wait(100)
+  expect(screen.queryByText('Exchange Rate Updated')).toBeNull()
+  await host.back()
+  await screen.findByText('Exchange Rate Updated')
+})
+
 test('without an amount to charge there is no checkout', async () => {
   server.use(post(COMPARE, () => ok({ compareResult: '1', sourceOrderAmount: 0 })))
   await openPage('RemitConfirmDetails', example)

@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
+import { untilInFront } from 'app/bridge/sight'
 import { failureOf, toastFailure, useLoad } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
@@ -100,6 +101,7 @@ export default function RemitHome({
     }
     try {
       const { data } = await createCrossBorderOrder(order)
+      await untilInFront(navigation)
       if (!own.isGivenUp) confirm({ ...data, inputType })
     } catch (error) {
       if (!own.isGivenUp) {

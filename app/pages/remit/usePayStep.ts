@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
+import { untilInFront } from 'app/bridge/sight'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { dataOf, toastFailure } from 'app/request'
 import { usePause } from 'app/utils'
@@ -29,6 +30,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
       const { orderId, inputType } = shown
       if (!orderId) return
       const reply = await compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(dataOf)
+      await untilInFront(navigation)
       if (!navigation.isFocused()) return
       const order = updatedBy(shown, reply)
       onOrderChange(order)

@@ -130,6 +130,19 @@ test('a result that the server repeats although it was acknowledged shows once, 
   expect(requests(TAKEN)).toEqual([{ orderId: '4711' }])
 })
 
+test('an acknowledgement that waits for its answer is not sent again, and holds up no new code', async () => {
+  zubi.pollInterval = INTERVAL
+  zubi.rides.push('plain')
+  const { reply } = later(ok())
+  server.use(post(TAKEN, reply))
+  await openPage('VozuRirHome')
+  await press('Complete')
+  await pollsAgain()
+  await press('Tap QR code to refresh')
+  await waitFor(() => expect(requests(ASK)).toContainEqual(expect.objectContaining({ forceNew: true })))
+  expect(reply).toHaveBeenCalledTimes(1)
+})
+
 test('a code that the host has covered with another one leaves the result of the ride to that one', async () => {
   zubi.pollInterval = INTERVAL
   await openPage('VozuRirHome')

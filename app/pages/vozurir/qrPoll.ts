@@ -67,8 +67,17 @@ interface Settings {
   acked: { has: (id: string, status?: number) => boolean; add: (id: string, status?: number) => void }
 }
 
-/** Whether the server knows that an order's result has arrived, by its id. Until it does, the next ride has no result. */
-const confirmations = new Map<string, Promise<boolean>>()
+/**
+ * The orders whose result was confirmed to the server; false until it has replied. Before it knows, the next ride has no
+ * result.
+ */
+const confirmed = new Map<string, boolean>()
+
+async function confirm(orderId: string) {
+  confirmed.set(orderId, false)
+  if (await qrCodeOrderResult({ orderId })) confirmed.set(orderId, true)
+  else confirmed.delete(orderId)
+}
 
 /** A rider may be scanning the code, so it only disappears after this many failed requests in a row. */
 const FAILURES_THAT_COUNT = 3
@@ -152,8 +161,8 @@ export function createQrPoll({ options, acked, show }: Settings) {
     if (orderId) {
       const status = qrCodeOrderDTO?.orderStatus
       const isNew = !acked.has(orderId, status)
-      if (!isNew && (await confirmations.get(orderId))) return false
-      confirmations.set(orderId, qrCodeOrderResult({ orderId }))
+      if (!isNew && confirmed.get(orderId)) return false
+      if (isNew || !confirmed.has(orderId)) void confirm(orderId)
       if (isNew) {
         acked.add(orderId, status)
         options().onOrderResult({ ...qrCodeOrderDTO, orderId })

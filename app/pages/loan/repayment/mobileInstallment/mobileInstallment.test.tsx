@@ -195,8 +195,14 @@ test('a reminder that was switched without a reply is read again', async () => {
   expect((await screen.findByRole('switch')).getAttribute('aria-checked')).not.toBe(before)
 })
 
-test("a link that names another account to pay to opens the member's own", async () => {
-  await openPage('MobileInstallmentVaRepaymentGuide', { virtualAccountNo: '1234567890' }, { example: 'default' })
+test("the transfer guide shows the member's own account, also when a link names another one", async () => {
+  const GUIDE = 'MobileInstallmentVaRepaymentGuide'
+  const { unmount } = await openPage(GUIDE, { virtualAccountNo: '1234567890' }, { example: 'default' })
+  await screen.findByText('7720 418 365')
+  unmount()
+  await openPage('MobileInstallmentRepayment')
+  fireEvent.click(await screen.findByText('Bank Transfer'))
+  fireEvent.click(await screen.findByText('Virtual Account Repayment'))
   await screen.findByText('7720 418 365')
 })
 
