@@ -29,11 +29,12 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
   }
 
   const ranking = usePagedRows(getList, { pageSize: 20, end: 'hasMore', dropsWhileBusy: true })
-  const { myRanking, encourageText } = ranking.lastPage ?? {}
+  const { myRanking, encourageText } = ranking.firstPage ?? {}
 
   function refresh() {
     RNBridge.logEvent('mycoupons_manual_refresh')
-    void ranking.refresh()
+    // A pull while the next page loads sends nothing: its indicator stays until that page has come.
+    void (ranking.isLoadingMore ? ranking.pull() : ranking.refresh())
   }
 
   function keepEarning() {
@@ -57,7 +58,7 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
       showsVerticalScrollIndicator={false}
       refreshControl={
         <RefreshControl
-          refreshing={false}
+          refreshing={ranking.isPulling}
           onRefresh={refresh}
           tintColor={colors.colorPrimary}
           colors={[colors.colorPrimary]}

@@ -39,6 +39,16 @@ test('pages follow one another up to the end; one that failed or lacks its list 
   expect(pagesAsked()).toEqual([1, 2, 2, 2])
 })
 
+test('an empty last page ends the list, and leaves the count', async () => {
+  const { list, settled, loadNext } = open(
+    ok({ count: 20, transactionDetailDTOList: rows(20) }),
+    ok({ transactionDetailDTOList: [] }),
+  )
+  await settled()
+  await loadNext()
+  expect(list()).toMatchObject({ count: 20, hasMore: false, rows: rows(20) })
+})
+
 test('a refresh without rows keeps those that show, without a word', async () => {
   const { list, settled, refresh } = open(ok({ count: 2, transactionDetailDTOList: rows(2) }), ok({ count: 0 }))
   await settled()

@@ -20,5 +20,5 @@ export function useTransactionList(category: Category) {
     // No failure shows a toast, nor does an empty page after a pull.
     { pageSize: 20, end: 'shortPage', dropsWhileBusy: true, onFailure: () => {} },
   )
-  return { ...list, count: list.lastPage?.count }
+  return { ...list, count: list.firstPage?.count }
 }
