@@ -34,8 +34,8 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const config = useLoad(() => getBeforeDeposit().then(dataOf), { keepsFresh: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
   const pay = useDeposit({
-    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
-    onReturn: () => {},
+    // The result replaces this form. If the host reports none, the order may have been paid: do not offer it again.
+    onReturn: () => setTyped(''),
     onResult(order) {
       // A late outcome may find the free days on top.
       navigation.popTo('LockoraSave')

@@ -52,8 +52,11 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
     onFailure: error => tellRefusal(error, TRY_AGAIN),
   })
   const { pay, isRunning } = useCheckout({
-    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
-    onReturn: () => {},
+    // The result replaces this form. If the host reports none, the order may have been paid: do not offer it again.
+    onReturn() {
+      setTyped('')
+      setWasTried(false)
+    },
     onResult: ({ orderNo }) => navigation.replace('LockoraTransResult', { transType: WITHDRAWAL, orderId: orderNo }),
   })
 

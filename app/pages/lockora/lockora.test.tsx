@@ -120,6 +120,7 @@ test('an outcome that comes late leaves no form to pay again', async () => {
   await type('Save Amount', '1000')
   await press('Next')
   await host.leave()
+  await screen.findByDisplayValue('')
   resetLastTime()
   await press(/^\w{3}, \d+ \d{4}$/)
   await screen.findByText('Set Your Free Withdrawal Days')

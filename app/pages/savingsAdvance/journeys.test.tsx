@@ -215,6 +215,17 @@ test('no advance is taken before its fee shows', async () => {
   await expect.poll(() => host.showing?.kind).toBe('checkout')
 })
 
+test('after a checkout without an outcome, no advance is left to order again', async () => {
+  await openPage('FixedSavingsApplyAdvance', { orderId: 'FS1001' })
+  await type('1000')
+  await top('₦3.00')
+  agree()
+  await press('Confirm')
+  await host.leave()
+  await screen.findByDisplayValue('')
+  expect(screen.getByLabelText('I agree').getAttribute('aria-checked')).toBe('false')
+})
+
 test('a batch whose reply is lost is not offered as one to try again, and its plans are read again', async () => {
   await openPage('SavingsAdvanceHome')
   await press('Apply Now')

@@ -30,8 +30,11 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   const { theme } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase({
     navigation,
-    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
-    onReturn: () => {},
+    // The result replaces this form. If the host reports none, the order may have been paid: do not offer it again.
+    onReturn() {
+      setTyped('')
+      setWasTried(false)
+    },
     onResult(order) {
       // A late outcome may find the account upgrade on top.
       navigation.popTo('TilloraPlusDeposit')

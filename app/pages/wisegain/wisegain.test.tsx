@@ -77,6 +77,18 @@ test('a save that the check has nothing to say about is paid, and leaves no form
   expect(screen.queryByText('Save to Wisegain')).toBeNull()
 })
 
+test.each([
+  ['TilloraPlusDeposit', 'default', 'Next'],
+  ['TilloraPlusHome', 'newMember', 'Save and Earn Now'],
+])('%s: after a checkout without an outcome, no save is left to order again', async (page, example, button) => {
+  await openPage(page, {}, { example })
+  await type('Save Amount', '20000')
+  await press(button)
+  await host.leave()
+  await screen.findByDisplayValue('')
+  expect(screen.queryByText(/^(The minimum amount|Please enter)/)).toBeNull()
+})
+
 test('a double tap opens a web page once', async () => {
   await openPage('TilloraPlusHome', {}, { example: 'default' })
   for (const link of [

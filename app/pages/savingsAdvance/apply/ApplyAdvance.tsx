@@ -5,6 +5,7 @@ import { createTargetAdvanceOrder, getTargetDetail } from 'app/pages/targetSavin
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { nn_num } from 'app/utils'
 import { Box, Text } from 'design-kit'
+import { useState } from 'react'
 import { CollateralFigures, DashedCard } from '../components/parts'
 import { MIN_ADVANCE } from '../constants'
 import { createFixedSavingsAdvanceOrder, getDailyInterest } from '../fixedService'
@@ -71,9 +72,11 @@ interface ApplyAdvanceProps extends Pick<ApplyFormProps, 'navigation' | 'load' |
 /** An advance against one plan. The checkout pays it out, and its result replaces this screen. */
 function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
   const { checkout, rateInfo, resultPage } = ADVANCE_APPLY_CONFIG[kind]
+  /** Each return from the checkout starts an empty form. */
+  const [visit, setVisit] = useState(0)
   const { pay } = useCheckout({
-    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
-    onReturn: () => {},
+    // The result replaces this form. If the host reports none, the order may have been paid: do not offer it again.
+    onReturn: () => setVisit(visit + 1),
     onResult: ({ orderNo }) => form.navigation.replace(resultPage, { transType: checkout.transType, orderId: orderNo }),
   })
 
@@ -86,7 +89,7 @@ function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
     })
 
   return (
-    <ApplyForm {...form} rateInfo={rateInfo} submit={submitAdvanceOrder}>
+    <ApplyForm key={visit} {...form} rateInfo={rateInfo} submit={submitAdvanceOrder}>
       <DashedCard>
         <Box
           position="absolute"

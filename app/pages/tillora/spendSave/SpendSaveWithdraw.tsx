@@ -30,8 +30,8 @@ export default function WithdrawPage({
   const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
   const newcomer = useTilloraNewcomer()
   const { pay } = useCheckout({
-    // The result replaces this form. After leaving the checkout, the member finds the form unchanged.
-    onReturn: () => {},
+    // The result replaces this form. If the host reports none, the order may have been paid: do not offer it again.
+    onReturn: () => setText(''),
     onResult: ({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }),
   })
   const [text, setText] = useState('')

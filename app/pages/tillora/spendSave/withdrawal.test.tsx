@@ -67,7 +67,7 @@ test.each([
   expect(host.pages[0]?.path).toBe(path)
 })
 
-test('whoever left the checkout finds the amount that the button would order', async () => {
+test('whoever left the checkout finds no amount to order again', async () => {
   await openPage('SpendSaveWithdraw')
   await withdraw('1500.5')
   await expect.poll(() => host.showing).toBeTruthy()
@@ -76,8 +76,8 @@ test('whoever left the checkout finds the amount that the button would order', a
   const retry = await screen.findByText('Retry')
   network.mode = 'normal'
   fireEvent.click(retry)
-  await screen.findByDisplayValue('1,500.5')
-  expect(isDisabled()).toBe(false)
+  await screen.findByDisplayValue('')
+  expect(isDisabled()).toBe(true)
 })
 
 test('a newcomer accepts the terms, and has an account before the order', async () => {

@@ -24,7 +24,11 @@ export function TilloraPlusNewUserSave({ navigation, data }: Props) {
   const { validateLevelOp, isRunning } = usePurchase({
     navigation,
     // Clears the amount of a save that may have been paid, so that it is not ordered again.
-    onReturn: outcome => outcome !== 'failed' && setTyped(''),
+    onReturn(outcome) {
+      if (outcome === 'failed') return
+      setTyped('')
+      setWasTried(false)
+    },
     onResult: order => navigation.navigate('TilloraPlusTransResult', order),
   })
   const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})), { keepsFresh: true })

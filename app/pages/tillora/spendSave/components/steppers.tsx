@@ -39,7 +39,7 @@ function NumberField({ ref, text, before, after, style, onChangeText }: NumberFi
       <TextField
         ref={ref}
         accessibilityLabel={before ? 'Amount' : 'Percentage'}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         // The parent checks the text.
         accept={typed => typed}
         maxLength={20}
