@@ -479,15 +479,15 @@ test('a vehicle can be quoted although the preview has failed, by the number as 
     .toMatchObject([{ registrationNo: 'LND-482 KJ' }])
 })
 
-test('a relative goes back with the id that the server gave, also where that is a text', async () => {
-  const relative = { id: '02', firstName: 'Emeka', lastName: 'Okafor', relations: 1 }
+test('a relative goes back as the server gave them', async () => {
+  const relative = { id: '02', gender: '1', nin: null, firstName: 'Emeka', lastName: 'Okafor', relations: 1 }
   server.use(get(`${API}/insure/insured/list`, () => ok([{ firstName: 'Chidinma', lastName: 'Okafor' }, relative])))
   await open('InsurancePreview')
   await tap('Modify')
   await tap('Emeka Okafor (Spouse)')
   await expect
     .poll(() => requests(`${API}/insure/product/previewV2`).at(-1))
-    .toMatchObject({ insured: { id: '02' }, isSelf: false })
+    .toMatchObject({ insured: relative, isSelf: false })
 })
 
 test('a preview of the screen warranty without data shows no message', async () => {

@@ -1,4 +1,4 @@
-import { numbersIn, pageRequest } from 'app/request'
+import { asReceived, numbersIn, pageRequest } from 'app/request'
 import type * as T from './types'
 
 // UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
@@ -18,6 +18,10 @@ const send = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post
 const readQuietly = <Data>(url: string, params: object) => ask<Data>({ url, params, hideErrorToast: true })
 const sendQuietly = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post', data, hideErrorToast: true })
 
+/** The person's record goes back as it came. */
+const withPerson = <Body extends { insured?: T.Insured }>(body: Body): Body =>
+  body.insured ? { ...body, insured: asReceived(body.insured) } : body
+
 // Products and offers
 
 export const getMarket = () => read<T.Market>('/api/finance-insure-product/v1/insure/product/market')
@@ -26,7 +30,7 @@ export const getProductList = (category?: string) =>
   read<T.Product[]>('/api/finance-insure-product/v1/insure/product/list', { category })
 
 export const getInsureV2Preview = (data: { insuranceCode?: string; insured: T.Insured; isSelf: boolean }) =>
-  sendQuietly<T.Preview>('/api/finance-insure-product/v1/insure/product/previewV2', data)
+  sendQuietly<T.Preview>('/api/finance-insure-product/v1/insure/product/previewV2', withPerson(data))
 
 export const getInsureRetain = (data: { insuranceCode?: string; orderAmount?: number }) =>
   send<T.RetentionOffer>('/api/finance-insure-product/v1/insure/coupon/retain', data)
@@ -51,16 +55,16 @@ export const deleteInsuredInfo = (id: T.Insured['id']) =>
 // Orders
 
 export const createInsureOrderBefore = (data: T.OrderBody) =>
-  send<T.PreOrderCheck>('/api/finance-insure-product/v1/insure/order/preCheck', data)
+  send<T.PreOrderCheck>('/api/finance-insure-product/v1/insure/order/preCheck', withPerson(data))
 
 export const createInsureOrder = (data: T.OrderBody) =>
-  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/insure/order/create', data)
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/insure/order/create', withPerson(data))
 
 export const getLifeInsureConfigInfo = (insuranceCode?: string) =>
   read<T.LifeConfig>('/api/finance-insure-product/v1/life/insurance/configInfo', { insuranceCode })
 
 export const createLifeInsureOrder = (data: T.OrderBody) =>
-  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/life/insurance/createOrder', data)
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/life/insurance/createOrder', withPerson(data))
 
 // Motor cover
 

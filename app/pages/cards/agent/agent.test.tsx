@@ -162,6 +162,11 @@ test('an order whose reply was lost is found, and not made twice', async () => {
   expect(requests(`${API}/createOptionalOrder`)).toHaveLength(1)
 })
 
+test('the home shows what is to be paid for an order, not the price of its cards', async () => {
+  await openPage('QBATMCardPage', {}, { example: 'orderUnderWay' })
+  await sees('₦19,000.00')
+})
+
 test('an unpaid order is cancelled', async () => {
   await openPage('QBStockCardOrderDetailPage', {}, { example: 'unpaid' })
   await press('Cancel This Order')

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { asReceived, dataOf, useLoad } from 'app/request'
 import { AddressField, EmailField, Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton, PriceBar } from '../components/parts'
@@ -50,7 +50,7 @@ export function PolicyholderForm({ navigation, purchase, price, isForLife = fals
       email: emailError(details.email, 'Please Enter email'),
       medicalChallenge: !details.medicalChallenge && 'Please select Medical Challenge',
     })
-    if (isComplete) onDone({ ...insured, ...(isForLife ? values : details) }, config)
+    if (isComplete) onDone({ ...(insured && asReceived(insured)), ...(isForLife ? values : details) }, config)
   }
 
   const pickArea = () =>

@@ -8,7 +8,7 @@ import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
 import { Hint, Tap, Title } from '../components/parts'
 import { RestockCardOrderStatus, STORAGE_KEYS } from '../constants'
 import { openRestockOrder, preCardInspection, preIssuanceInspection, stockOf } from '../inspections'
-import type { AgentHomeInfo, IssuedCard } from '../model'
+import type { AgentHomeInfo, IssuedCard, RestockOrder } from '../model'
 import { RestockHistoryItem } from '../restock/RestockHistoryItem'
 import { QBCardActionTipsView, QBCardDeliveredTipsView, QBCardRestockTipsView, QBCardRetrievalTipsView } from './tips'
 
@@ -92,8 +92,10 @@ export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
   )
 }
 
-/** The current restock. */
-export const QBCardStockWaitPayView = RestockHistoryItem
+/** The current restock, with the amount that is to be paid. */
+export const QBCardStockWaitPayView = (props: { navigation: Navigation; order: RestockOrder }) => (
+  <RestockHistoryItem {...props} amount={props.order.orderAmount || props.order.totalAmount} />
+)
 
 export const QBCardRecentlyIssuedView = ({
   navigation,

@@ -10,7 +10,14 @@ const MARKERS: Record<number, string> = {
   [RestockCardOrderStatus.BD_DELIVERED]: 'Confirm Receipt',
 }
 
-export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigation; order: RestockOrder }) => (
+interface Props {
+  navigation: Navigation
+  order: RestockOrder
+  /** By default, the price of the cards. */
+  amount?: number
+}
+
+export const RestockHistoryItem = ({ navigation, order, amount }: Props) => (
   <HistoryCard
     title="Kovalo Cards"
     status={restockStatus(order.applyStatus)}
@@ -18,6 +25,6 @@ export const RestockHistoryItem = ({ navigation, order }: { navigation: Navigati
     marker={MARKERS[order.applyStatus ?? 0]}
     onPress={() => openRestockOrder(navigation, order)}
   >
-    <Batch quantity={order.quantity} amount={order.totalAmount} />
+    <Batch quantity={order.quantity} amount={amount ?? order.totalAmount} />
   </HistoryCard>
 )
