@@ -27,5 +27,5 @@ export const BANK_GATE_DONE = '__BANK_GATE_DONE__'
 export const LOAN_BANK_GATE_FALLBACK_PAGE_NAME = LOAN_TAB_HOME_SCREEN
 
 // UNCONFIRMED(back-end): this number. With a wrong one new members never pass the gate, or sign another protocol.
-/** The type under which `signProtocol` records the consent to the bank's loan service. */
+/** The type under which `signBankConsent` records the consent to the bank's loan service. */
 export const BANK_CONSENT_PROTOCOL_TYPE = 4

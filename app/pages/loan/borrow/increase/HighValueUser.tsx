@@ -89,9 +89,11 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
         <Text fontSize={px(24)} fontWeight="700" color="colorTextMain" textAlign="center">
           Your premium offer
         </Text>
-        <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-          Ask us to review your credit again
-        </Text>
+        {!status && (
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            Ask us to review your credit again
+          </Text>
+        )}
       </Box>
       {load.hasFailed ? <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} /> : <View {...result} />}
       <ModalFailed ref={failure} init={() => void onGet().catch(error => toastFailure(error))} />
