@@ -130,9 +130,12 @@ test.each([
   ['goes back in the stack', true, true, 1, 0],
   ['closes the layer at the first screen', true, false, 0, 1],
   ['does nothing when its screen has already closed', false, false, 0, 0],
-])('pop %s', (_, isFocused, canGoBack, back, closed) => {
+])('pop %s, once for two taps', (_, isOpen, canGoBack, back, closed) => {
   const goBack = vi.fn()
-  RNBridge.pop(fakeNavigation({ isFocused: () => isFocused, canGoBack: () => canGoBack, goBack, getId: frontId }))
+  const isFocused = () => isOpen && goBack.mock.calls.length === 0
+  const navigation = fakeNavigation({ isFocused, canGoBack: () => canGoBack, goBack, getId: frontId })
+  RNBridge.pop(navigation)
+  RNBridge.pop(navigation)
   expect(goBack).toHaveBeenCalledTimes(back)
   expect(host.exit).toHaveBeenCalledTimes(closed)
 })

@@ -49,8 +49,11 @@ async function getVersionCode(): Promise<number> {
   return digits
 }
 
-/** The covered containers that `pop` closes as soon as they are in front. */
+/** The containers that `pop` is closing, or will close as soon as they are in front. */
 const leaving = new Set<string | undefined>()
+
+/** How long the host may take to close a container, in ms. */
+const CONTAINER_CLOSES = 1000
 
 /**
  * Goes back one screen; at the first one the host closes the container. It closes the one in front, so this waits while
@@ -61,11 +64,10 @@ function pop(navigation: Navigation) {
   if (!navigation.isFocused()) return
   if (navigation.canGoBack()) return navigation.goBack()
   const id = navigation.getId()
-  // Nor may a second call while the screen is covered.
   if (leaving.has(id)) return
   leaving.add(id)
   whenInFront(id, () => {
-    leaving.delete(id)
+    setTimeout(() => leaving.delete(id), CONTAINER_CLOSES)
     nativeHost().exit()
   })
 }
