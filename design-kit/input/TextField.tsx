@@ -3,6 +3,7 @@ import { TextInput, type TextInputInstance, type TextInputProps } from 'react-na
 import { isIOS } from '../platform'
 import { LARGEST_LETTERS } from '../primitives'
 import type { Accept } from './accept'
+import { withoutCommas } from './formats'
 
 export type TextFieldProps = TextInputProps & {
   ref?: Ref<TextInputInstance>
@@ -15,11 +16,12 @@ export function TextField({ accept, accessibilityLabel, ...props }: TextFieldPro
   const { value = '', placeholder, maxLength = Number.POSITIVE_INFINITY, onChange, onChangeText } = props
   const takesDecimals = props.keyboardType === 'decimal-pad' || props.keyboardType === 'numeric'
 
-  /** In many regions, the decimal key of an iPhone is a comma. The next keys may come before the field shows the point. */
+  /** In many regions, the decimal key of an iPhone is a comma. Quick keys come before the field shows its last change. */
   function withPoint(typed: string) {
-    const [whole = ''] = value.split('.')
-    const isPoint = typed === `${value},` || (whole !== value && typed.startsWith(`${whole},`))
-    return isIOS() && takesDecimals && isPoint ? `${whole}.${typed.slice(whole.length + 1)}` : typed
+    const [whole, decimals] = withoutCommas(value).split('.')
+    const at = typed.lastIndexOf(',')
+    const isPoint = withoutCommas(typed.slice(0, at)) === whole && (decimals !== undefined || at === typed.length - 1)
+    return isIOS() && takesDecimals && at >= 0 && isPoint ? `${typed.slice(0, at)}.${typed.slice(at + 1)}` : typed
   }
 
   function taken(typed: string) {

@@ -119,11 +119,12 @@ test.each([
   type('1500')
   for (const key of keys) type(field().value + key)
   expect(field().value).toBe(amount)
-  // All keys come before the field has shown the first one's text.
-  type('1500')
-  const shown = field().value
-  for (const [index] of [...keys].entries()) type(shown + keys.slice(0, index + 1))
-  expect(field().value).toBe(amount)
+  // Quick keys, which come before the field shows the point, or even its separator.
+  for (const text of ['1,500', '1500']) {
+    type('1500')
+    for (const [index] of [...keys].entries()) type(text + keys.slice(0, index + 1))
+    expect(field().value).toBe(amount)
+  }
   type('1,500.50')
   expect(field().value).toBe('1,500.50')
 })
