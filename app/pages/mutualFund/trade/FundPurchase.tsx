@@ -42,7 +42,7 @@ interface Props {
   route: { params?: FundParams }
 }
 
-/** Buys a fund. Nothing can be ordered before fee and minimum have loaded, or while the risk reminder loads. */
+/** Buys a fund. Nothing can be ordered before fee and minimum have loaded. */
 export default function FundPurchase({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
   const isOpen = useIsOpen()
@@ -52,7 +52,7 @@ export default function FundPurchase({ navigation, route }: Props) {
 
   const prices = useLoad(() => getFundLastPrice(fundId).then(dataOf), { keepsFresh: true })
   const config = useLoad(() => getProductBeforeOrder(2).then(dataOf), { keepsFresh: true })
-  const reminder = useLoad(() => riskRemind(fundId).then(dataOf), {
+  useLoad(() => riskRemind(fundId).then(dataOf), {
     enabled: !!config.data,
     onData: ({ showContent, riskRemindContent }) => showContent && checkAndShowPopup(fundId, riskRemindContent),
   })
@@ -105,15 +105,7 @@ export default function FundPurchase({ navigation, route }: Props) {
       navigation={navigation}
       title="Invest"
       load={config}
-      bottomView={
-        <ConfirmFoot
-          title="Purchase"
-          consent={consent}
-          disabled={reminder.isLoading}
-          loading={isRunning}
-          onPress={purchase}
-        />
-      }
+      bottomView={<ConfirmFoot title="Purchase" consent={consent} loading={isRunning} onPress={purchase} />}
     >
       {!!fundName && <SectionTitle>{fundName}</SectionTitle>}
       {prices.hasFailed && <Button type="text" title="Prices failed to load. Retry" onPress={prices.reload} />}
