@@ -4,6 +4,7 @@ import { whenInFront } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import {
   type AdClickEvent,
+  answerWithin,
   type Bank,
   type CalendarDetails,
   type CalendarEvent,
@@ -201,8 +202,10 @@ const RNBridge = {
   /** The phone's time-zone offset, sent to the back-end as it is. */
   getTimeZoneOffsetStamp: () => nativeHost().getTimeZoneOffsetStamp(),
   /** Whether the host has the stand-alone phone-financing home. */
-  isMobileInstallmentStandaloneAvailable: async () =>
-    (await nativeHost().isMobileInstallmentStandaloneAvailable?.()) ?? false,
+  isMobileInstallmentStandaloneAvailable: async () => {
+    const answer = nativeHost().isMobileInstallmentStandaloneAvailable?.()
+    return answer ? answerWithin(3000, answer, 'The host gave no answer: timeout') : false
+  },
 
   navigateToLoginOrRegisterPage: () => nativeHost().navigateToLoginOrRegisterPage(),
   /** The regulator's validation dialog, for the request at `url`; `validation` is JSON text. */

@@ -230,7 +230,11 @@ const QUESTIONS = new Set([
 
 /** How long the host may take to answer commands that show nothing, in ms. Others may wait for the member. */
 const LIMITS: Record<string, number | undefined> = {
+  // It may collect data about the phone first.
+  'businessLoan/getDeviceInfo': 60_000,
   'credit/backToRnModule': 3000,
+  'credit/creditManager': 60_000,
+  'credit/openRnPage': 3000,
   'location/get': 10_000,
   'storage/get': 10_000,
   'vod/bankSDKManager': 60_000,

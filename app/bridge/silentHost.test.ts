@@ -16,6 +16,9 @@ afterEach(() => {
 
 test.each([
   ['credit', 'backToRnModule', 3],
+  ['credit', 'creditManager', 60],
+  ['credit', 'openRnPage', 3],
+  ['businessLoan', 'getDeviceInfo', 60],
   ['location', 'get', 10],
   ['storage', 'get', 10],
   ['vod', 'bankSDKManager', 60],

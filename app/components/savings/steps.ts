@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'app/bridge/cashier'
 import { pageToWebView } from 'app/bridge/links'
+import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { failureOf, isLeftToHost, isVerdict, TRY_AGAIN, toastFailure } from 'app/request'
 import { isIOS } from 'app/utils'
@@ -53,7 +54,7 @@ const hasTillora = () =>
     () => false,
   )
 
-export const hasWithdrawalCheckout = async () => (await RNBridge.getVersionToNumber()) >= (isIOS() ? 61500 : 61400)
+export const hasWithdrawalCheckout = async () => (await getLoanBankAuthVersionCode()) >= (isIOS() ? 61500 : 61400)
 
 interface Payout extends CashierAccounts {
   /** In minor units. */

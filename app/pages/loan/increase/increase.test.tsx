@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
-import { resetLastTime } from 'app/utils'
+import { resetLastTime, wait } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { describe, expect, test, vi } from 'vitest'
 import { applicant, savedInfos } from '../../../../simulator/backend/loans/creditSteps'
@@ -323,6 +323,22 @@ describe('contacts', () => {
     await sendContacts()
     await expect.poll(() => JSON.stringify(host.showing)).toMatch(/result\?applyId=CA/)
     expect(host.showsLayer).toBe(false)
+  })
+
+  test('the card leaves a page alone that the host has opened over it meanwhile', async () => {
+    const { answer, reply } = later(ok({}))
+    server.use(post('/api/cfront/yacard/saveContact', reply))
+    await openPage('IncreaseContact', { source: 'KOVALO_CARD', resultUrl: '/result' }, { platform: 'ios' })
+    await expect.poll(() => requests('/api/cfront/yacard/query/loanRoute')).toHaveLength(1)
+    await sendContacts()
+    await expect.poll(() => reply).toHaveBeenCalled()
+    await openPage('RemitHome')
+    answer()
+    await expect.poll(() => requests('/api/cfront/cashLoan/submit')).toHaveLength(1)
+    await act(() => wait(300))
+    expect(screen.getByText('Add Recipient')).toBeTruthy()
+    await host.back()
+    await expect.poll(() => JSON.stringify(host.showing)).toMatch(/result\?applyId=CA/)
   })
 })
 

@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToCustomerService } from 'app/bridge/links'
+import { useSight } from 'app/bridge/sight'
 import { ADBanner, ADMapping, CBNFooter, SingleAdBanner } from 'app/components'
 import { isFastClick, isIOS, mediumFont, numberFont, onAutoCheckKey, useOneAtATime, usePause } from 'app/utils'
 import { type BaseInputHandle, Box, Button, Flex, IconFont, Input, Text, useTheme } from 'design-kit'
@@ -23,6 +24,7 @@ export default function KYCVerification({ route }: Props) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
+  const { untilInFront } = useSight()
   const keypadTips = useSecureKeypadTips()
   const field = useRef<BaseInputHandle>(null)
   const [verifyNum, setVerifyNum] = useState('')
@@ -35,13 +37,15 @@ export default function KYCVerification({ route }: Props) {
     Keyboard.dismiss()
     if (!isComplete || isFastClick()) return
     run(() => withPageLoading(() => kycSubmit({ verifyType: kind.type, verifyNum, scene }))).then(
-      reply =>
-        reply &&
+      async reply => {
+        if (!reply) return
+        await untilInFront()
         RNBridge.navigateToPage(reply.data?.jumpUrl || '/account/identity_verification', {
           source: 'FROM_EXTRA_INFO_PAGE',
           closeSelf: true,
           kycPreCheckResults: JSON.stringify(reply.data ?? null),
-        }),
+        })
+      },
       error => handleError(error, refocus),
     )
   }

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
+import { untilInFront } from 'app/bridge/sight'
 import { useVersion } from 'app/components/brand'
 import { toastFailure, useLoad } from 'app/request'
 import { usePause, wait } from 'app/utils'
@@ -87,6 +88,7 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
       const request = { applyId, loanProduct, phoneLockIsInstall: false, phoneLockIsActive: false }
       await handIn(applyId, () => submit(request))
     })
+    await untilInFront(navigation)
     if (!navigation.isFocused()) return
     if (givenId) navigation.replace('IncreaseContactResult')
     else if (isCard && resultUrl)
