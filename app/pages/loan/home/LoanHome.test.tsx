@@ -100,7 +100,7 @@ test('the server’s theme is kept for the next start; what cannot be read stays
     mainConfig: {},
   })
 
-  server.use(post(THEME, () => ok({ MAIN_LOAN_ACTIVITY_CONFIG: '[]', APP_MAIN_CONFIG_250715: '{' })))
+  server.use(post(THEME, () => ok({ APP_MAIN_CONFIG_250715: '{' })))
   cleanup()
   await open('canBorrow')
   await screen.findByText('₦300,000')

@@ -98,7 +98,9 @@ async function applyCache() {
 async function applyServerTheme() {
   const domain = (await isLoanBankAuthEnabledAsync()) ? 'bank' : 'qb'
   const { data } = await queryAppMainConfig(buildThemeConfigRequest())
-  const payload = toPayload({ ...useHolder.getState().payload, ...sectionsOf(data ?? {}) })
+  // Icons that the server no longer sends are withdrawn; other sections then stay.
+  const held = { ...useHolder.getState().payload, kingkongContentConfig: [] }
+  const payload = toPayload({ ...held, ...sectionsOf(data ?? {}) })
   await saveThemeCache(apply(payload, domain), 'network', domain)
 }
 
