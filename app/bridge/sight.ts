@@ -56,6 +56,9 @@ export function useSight(given?: Navigation) {
 /** One return can fire several events. All of them arrive within this time, in ms. */
 const TOGETHER = 50
 
+/** How long a slow phone may take to report a return to `useOnComeBack`, in ms. */
+export const RETURN_SHOWS = 200
+
 /**
  * Resolves at once, or when the member is back if the host has opened another container over this screen. Await it after
  * a request, before you open a dialog or a page of the host, or call `RNBridge.exit`: these always go to the container
@@ -66,7 +69,7 @@ export async function untilInFront(navigation: Pick<Navigation, 'getId'>) {
   if (frontId() === id) return
   await new Promise<void>(resolve => whenInFront(id, resolve))
   // Otherwise `useOnComeBack` would take this return for the one from the page that now opens.
-  await wait(4 * TOGETHER)
+  await wait(RETURN_SHOWS)
 }
 
 /**

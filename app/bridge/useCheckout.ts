@@ -2,7 +2,7 @@ import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useRef } from 'react'
 import { CHECKOUT_COMES, useOwnPayResult } from './cashier'
 import { mapPayStatusToResultStatus, type PayOutcome, type PayResultNotice } from './notices'
-import { useOnComeBack, useSight } from './sight'
+import { RETURN_SHOWS, useOnComeBack, useSight } from './sight'
 
 interface Order {
   /** Without one there is nothing to pay: the attempt fails. */
@@ -24,9 +24,6 @@ export interface CheckoutOptions {
 
 /** How long a slow phone may take to show the checkout, in ms. Until then no second order may start. */
 const SLOWEST = 3000
-
-/** How long a slow phone may take to report the return from the checkout, in ms. */
-const RETURN_SHOWS = 200
 
 /**
  * Creates an order and opens the host's checkout for it. `pay` takes the function that creates the order, with its

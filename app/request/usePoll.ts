@@ -1,5 +1,5 @@
 import { useOnComeBack } from 'app/bridge'
-import { useSight } from 'app/bridge/sight'
+import { RETURN_SHOWS, useSight } from 'app/bridge/sight'
 import { wait } from 'app/utils'
 import { byItself } from 'app/utils/interaction/byItself'
 import { useLatest } from 'design-kit'
@@ -43,9 +43,6 @@ const REFUSALS_THAT_COUNT = 3
 
 /** How long a slow phone may take to show a page of the host, in ms. */
 const SLOWEST = 3000
-
-/** How long a slow phone may take to report a return, in ms. */
-const RETURN_SHOWS = 200
 
 /** Polls, with one request at a time. No callback runs after the polling has stopped or the screen has unmounted. */
 export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions<NoInfer<Answer>>) {

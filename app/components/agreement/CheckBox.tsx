@@ -7,13 +7,15 @@ type CheckBoxProps = {
   /** Controlled by the screen. */
   checked?: boolean
   disabled?: boolean
+  /** The colour of the box. */
+  color?: string
   onChange?: (checked: boolean) => void
   /** The sentence beside the box. A tap on it does not toggle the box, as it often contains links. */
   children?: ReactNode
 }
 
 /** The tick box before an agreement. */
-export function CheckBox({ checked = false, disabled = false, onChange, children }: CheckBoxProps) {
+export function CheckBox({ checked = false, disabled = false, color, onChange, children }: CheckBoxProps) {
   const isText = typeof children === 'string'
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-start' }}>
@@ -26,7 +28,7 @@ export function CheckBox({ checked = false, disabled = false, onChange, children
         onPress={() => onChange?.(!checked)}
         style={({ pressed }) => ({ opacity: disabled ? 0.4 : pressed ? 0.6 : 1 })}
       >
-        <IconFont name={checked ? 'checkboxFilled' : 'unselected'} size={adjustRatio(16)} />
+        <IconFont name={checked ? 'checkboxFilled' : 'unselected'} size={adjustRatio(16)} color={color} />
       </Pressable>
       <View style={{ flex: 1, marginLeft: adjustRatio(3) }}>
         {isText ? (

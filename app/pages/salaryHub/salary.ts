@@ -1,9 +1,9 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { MinorUnits } from 'app/components/periods'
-import { isLeftToHost, isVerdict, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
+import { isLeftToHost, isVerdict, TRY_AGAIN, toastFailure, useLastData, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { getSalaryInfo, handleConfirmSalary, type SalaryInfo, updateMonthlySalary } from './service'
 
 /**
@@ -29,13 +29,8 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
   )
 
 export function useSalaryInfo() {
-  /** A reply without data leaves the last record, if any. */
-  const last = useRef<SalaryInfo>(undefined)
-  async function ask() {
-    last.current = (await getSalaryInfo()).data ?? last.current
-    return last.current
-  }
-  const info = useLoad(ask, { keepsFresh: true })
+  const dataOrLast = useLastData<SalaryInfo | undefined>(undefined)
+  const info = useLoad(() => getSalaryInfo().then(dataOrLast), { keepsFresh: true })
   /** Call this after a save. */
   function fetchAccountInfo() {
     info.doubt()

@@ -33,10 +33,13 @@ export function formatMobileNumber(number: Text, mask = false): string {
   return groups.join(' ')
 }
 
+/** The digits without the country code of Nigeria. */
+export const nationalDigits = (number: Text | number) => digitsOnly(number).replace(/^0{0,2}234/, '')
+
 /** How business-loan contacts are sent: "0234" and the local number with its leading 0. Nigerian numbers only. */
 export function formatPhoneForSubmission(number: Text | number): string {
   if (!number) return ''
-  const local = digitsOnly(number).replace(/^0{0,2}234/, '')
+  const local = nationalDigits(number)
   return `0234${(local.length === 10 ? `0${local}` : local).slice(0, 11)}`
 }
 

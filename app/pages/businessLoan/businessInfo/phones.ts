@@ -1,8 +1,8 @@
-import { digitsOnly, formatPhoneForSubmission, is_obj } from 'app/utils'
+import { formatPhoneForSubmission, is_obj, nationalDigits } from 'app/utils'
 
 type Entry = string | null | undefined
 
-export const getLocalPhoneDigits = (entry: Entry) => digitsOnly(entry).replace(/^0{0,2}234/, '')
+export const getLocalPhoneDigits = (entry: Entry) => nationalDigits(entry)
 
 /** A local number has eleven digits, or ten without its leading 0. An empty value is not valid. */
 export const isLocalPhoneLengthInvalidRequired = (entry: Entry) => ![10, 11].includes(getLocalPhoneDigits(entry).length)

@@ -1,19 +1,13 @@
 import { withReadLoading } from 'app/bridge/hostLoader'
 import { type SceneCoupon, useOpenCard } from 'app/components/coupon'
-import { useLoad } from 'app/request'
-import { useRef } from 'react'
+import { useLastData, useLoad } from 'app/request'
 import { querySceneCouponList } from './service'
 
 /** The available coupons, each with the properties of its card. */
 export function useSceneCoupons() {
   const { openIndex, expandItemByIndex } = useOpenCard()
-  /** A reply without data leaves the last list. */
-  const last = useRef<SceneCoupon[]>([])
-  async function ask() {
-    last.current = (await querySceneCouponList()).data ?? last.current
-    return last.current
-  }
-  const coupons = useLoad(ask, { keepsFresh: true })
+  const dataOrLast = useLastData<SceneCoupon[]>([])
+  const coupons = useLoad(() => querySceneCouponList().then(dataOrLast), { keepsFresh: true })
   return {
     cards: (coupons.data ?? []).map((item, index) => ({
       item,

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { Card, WhenRead } from 'app/components'
-import { useLoad } from 'app/request'
+import { useLastData, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
 import type { SecurityGuideBean } from '../model'
 import { querySecurityGuides } from '../service'
@@ -10,15 +10,10 @@ import { GuideList } from './components/GuideBox'
 
 export default function SecurityGuide() {
   const isDark = useTheme().theme === 'dark'
-  const known = useRef<SecurityGuideBean[]>([])
-  const guides = useLoad(
-    async () => {
-      const { data } = await querySecurityGuides({ pageNum: 1, pageSize: 100 })
-      known.current = data ?? known.current
-      return known.current
-    },
-    { keepsFresh: true },
-  )
+  const dataOrLast = useLastData<SecurityGuideBean[]>([])
+  const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOrLast), {
+    keepsFresh: true,
+  })
 
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, isDark), [isDark])
 

@@ -1,4 +1,4 @@
-import { acceptLocalDigits, digitsOnly, fontRatio, getPlatformFontStyle } from 'app/utils'
+import { acceptLocalDigits, fontRatio, getPlatformFontStyle, nationalDigits } from 'app/utils'
 import {
   type BaseInputHandle,
   type ColorToken,
@@ -51,8 +51,6 @@ interface PhoneNumberInputProps {
   addonAfter?: ReactNode
   testID?: string
 }
-
-const nationalDigits = (text: string) => digitsOnly(text).replace(/^0{0,2}234/, '')
 
 /** A Nigerian mobile number with its country code. Has a margin of 16 at both sides. */
 export function PhoneNumberInput({

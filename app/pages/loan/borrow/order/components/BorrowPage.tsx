@@ -1,6 +1,6 @@
-import { EmptyPage, LoadFailed, Page } from 'app/components'
+import { CheckBox, EmptyPage, LoadFailed, Page } from 'app/components'
 import { isFastClick } from 'app/utils'
-import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Loading, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
@@ -94,34 +94,23 @@ export function BorrowFoot(props: FootProps) {
       {showsAgreement && (
         // The whole line takes a tap, but for screen readers only the box does: they have to reach the links.
         <Pressable accessible={false} tabIndex={-1} onPress={tick} style={styles.line}>
-          <Pressable
-            accessibilityRole="checkbox"
-            aria-checked={isTicked}
-            aria-label="I agree"
-            hitSlop={14}
-            onPress={tick}
-          >
-            <IconFont
-              name={isTicked ? 'checkboxFilled' : 'unselected'}
-              size={px(16)}
-              color={isTicked ? colors.colorTextMain : colors.colorTextDisabled}
-            />
-          </Pressable>
-          <Text variant="fontT2" color="colorTextNormal" flex={1}>
-            {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
-            {onAddendum && (
-              <>
-                <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
-              </>
-            )}
-            <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
-            {!isBusiness && (
-              <>
-                {' & '}
-                <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
-              </>
-            )}
-          </Text>
+          <CheckBox checked={isTicked} color={isTicked ? undefined : colors.colorTextDisabled} onChange={tick}>
+            <Text variant="fontT2" color="colorTextNormal">
+              {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
+              {onAddendum && (
+                <>
+                  <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
+                </>
+              )}
+              <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
+              {!isBusiness && (
+                <>
+                  {' & '}
+                  <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
+                </>
+              )}
+            </Text>
+          </CheckBox>
         </Pressable>
       )}
       <LoanButton
@@ -141,6 +130,6 @@ const styles = StyleSheet.create({
   notice: { marginTop: px(24) },
   empty: { paddingTop: px(32) },
   stale: { opacity: 0.4, pointerEvents: 'none' },
-  line: { flexDirection: 'row', gap: px(3), marginBottom: px(10) },
+  line: { marginBottom: px(10) },
   link: { textDecorationLine: 'underline' },
 })
