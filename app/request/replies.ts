@@ -33,3 +33,19 @@ export const dataOr =
   <T>(fallback: NoInfer<NonNullable<T>>) =>
   ({ data }: ResponseEnvelope<T>): NonNullable<T> =>
     data ?? fallback
+
+/**
+ * The list of a reply for which the back-end has not said whether it is the data itself or stands in a record: the data,
+ * else the field `name`, else the record's only list. Undefined without one.
+ */
+export function listIn<Row, Name extends string = never>(
+  data: Row[] | { [field in Name]?: Row[] } | null | undefined,
+  name?: Name,
+): Row[] | undefined {
+  if (Array.isArray(data)) return data
+  const fields: Record<string, unknown> = data ?? {}
+  const named = name && fields[name]
+  if (Array.isArray(named)) return named
+  const lists = Object.values(fields).filter(Array.isArray)
+  return lists.length === 1 ? lists[0] : undefined
+}

@@ -2,6 +2,7 @@ import serviceInstance, {
   asReceived,
   failureOf,
   isVerdict,
+  listIn,
   numbersIn,
   type RequestConfig,
   TRY_AGAIN,
@@ -316,3 +317,11 @@ test('a record is handed on as it came, however it was read', async () => {
   expect(asReceived(read)).toStrictEqual(data)
   expect(asReceived(read.rows[0] ?? {})).toStrictEqual(data.rows[0])
 })
+
+test.each<[string, object | undefined, number[] | undefined]>([
+  ['the data itself', [1], [1]],
+  ['the named field, also beside another list', { others: [2], list: [1] }, [1]],
+  ['the only list under another name', { records: [1], total: 1 }, [1]],
+  ['none among several', { others: [2], records: [1] }, undefined],
+  ['none without data', undefined, undefined],
+])('the list of a reply: %s', (_, data, list) => expect(listIn(data, 'list')).toEqual(list))
