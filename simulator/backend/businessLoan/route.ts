@@ -1,7 +1,7 @@
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import { fail, ok, post } from '../reply'
-import { awaitDecision, reviewers } from './decisions'
+import { awaitDecision } from './decisions'
 import { APPLY_ID, handIn, merchant } from './merchant'
 import {
   type Application,
@@ -30,14 +30,6 @@ function nextNodePath({ applyId, nodeIds }: Application, after = '') {
 
 const newApplyId = () => `BL${Number(APPLY_ID.slice(2)) + Object.keys(applications.byId).length}`
 
-/** The application was finally decided, or has another purpose: a start creates a new one. */
-function isClosed(applyId: string, channelEnum: string) {
-  const known = applications.byId[applyId]
-  const verdict = reviewers.cases[applyId]?.verdict
-  if (verdict) return verdict !== 'returned'
-  return !!known?.start && known.channelEnum !== channelEnum
-}
-
 interface NodeBody {
   applyId: string
   nodeId: string
@@ -51,7 +43,7 @@ export const handlers = [
     if (applications.startRefusal) return applications.startRefusal
     const { channelEnum = CHANNEL_ENUM.CREDIT_APPROVAL } = body
     if (body.applyId && !isKnown(body.applyId)) return NOT_FOUND
-    const applyId = body.applyId && !isClosed(body.applyId, channelEnum) ? body.applyId : newApplyId()
+    const applyId = body.applyId || newApplyId()
     const application = applicationOf(applyId)
     // A returned application starts from its first node again.
     if (application.isSubmitted && merchant.status === BusinessLoanApplyStatus.CREDIT_REJECTED) {
@@ -61,7 +53,7 @@ export const handlers = [
     Object.assign(application, { channelEnum, nodeIds: routeOf(channelEnum), start: body })
     merchant.applyId = applyId
     const routeInfoList = [...SYSTEM_NODES, ...application.nodeIds.map(nodeId => listedNode(nodeId, applyId))]
-    return ok({ applyId, routeInfoList, nextNodePath: nextNodePath(application) })
+    return ok({ applyId, routeInfoList, nextNodePath: application.isSubmitted ? '' : nextNodePath(application) })
   }),
 
   post<NodeBody>('/api/sme-bff-product/merchant/loan/node/queryNodeInfo', ({ body: { applyId, nodeId } }) => {

@@ -123,11 +123,12 @@ test('what was entered for one application outlasts a step of another one', asyn
   await screen.findByDisplayValue('Shop 22')
 }, 10_000)
 
-test('a reassessment goes on, whether or not the page knows the application of the credit', async () => {
+test('a reassessment is a new application, and goes on, whether or not the page knows that of the credit', async () => {
   approvedAccount()
   decide(APPLY_ID, 'approved')
   await start('CREDIT_REASSESSMENT', { applyId: APPLY_ID })
   await expect.poll(steps).toBe(1)
+  expect(requests(START)[0]).not.toHaveProperty('applyId')
   const { applyId } = merchant
   await endApp()
   await start('CREDIT_REASSESSMENT')

@@ -89,7 +89,8 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
     await pause(0)
     await requestAndHandleRoute({
       ...buildPreference(config, settings, form),
-      applyId: route.params?.applyId,
+      // A reassessment is a new application: the page only knows the one of the approved credit.
+      applyId: channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT ? undefined : route.params?.applyId,
       product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
       channelEnum,
       applicationLatitude: place.latitude,
