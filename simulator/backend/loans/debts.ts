@@ -48,7 +48,7 @@ function debtsOf(bills: Bill[]) {
 const waiverOf = (loan?: Loan) =>
   runningWaiver()?.accountType === loan?.accountType ? waiverInfoOn(sum(dueOf(loan), owedOn)) : undefined
 
-/** The waived amount counts as paid here. */
+/** The waived amount counts as paid here. The offer itself is only in the data of the account. */
 export function repayDataOf(loan: Loan): RepayData {
   const waiverInfo = waiverOf(loan)
   const [first] = unpaidOf(loan)
@@ -70,7 +70,6 @@ export function repayDataOf(loan: Loan): RepayData {
     lastTerm: unpaidOf(loan).length === 1,
     repaymentDate: first?.dueAt,
     repaymentPlanBOList: net(unpaidOf(loan)).map(bill => ({ repaymentStatus: statusOf([bill]), ...debtsOf([bill]) })),
-    waiverInfo,
   }
 }
 

@@ -1,7 +1,10 @@
-import { APPLY_STATUS } from 'app/constants'
+import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
+import { wait } from 'app/utils'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../api/homeService'
 import type { OutstandingAccount } from '../shared/homeModel'
 import { runningWaiverOf } from '../waiver'
+import type { RepayData } from './service'
 
 /** The three loan accounts, with the fields that the repayment screens use. Amounts are minor units, times ms. */
 
@@ -24,7 +27,12 @@ interface Account {
 }
 
 export interface CashAccount extends Account, Example {
-  currentCashLoanBill?: CurrentBill & { unpaidPenalty?: number; repaymentDate?: number; waiverInfo?: unknown }
+  currentCashLoanBill?: CurrentBill & {
+    loanNo?: string
+    unpaidPenalty?: number
+    repaymentDate?: number
+    waiverInfo?: unknown
+  }
   creditCard?: { accountStatus?: number; cardNo?: string; repaymentDateStamp?: number }
   productSubs?: { productSubId?: number; maxLoanAmt?: number; maxLoanDay?: number }[]
 }
@@ -75,6 +83,31 @@ export const loadInstallmentAccount = async (request = {}) =>
 export const loadBusinessAccount = async () =>
   (await queryCommonOutstanding<BusinessAccount>({ productId: 'KBL' }, QUIET)).data
 
+/** The bills to which the back-end attaches its waivers. Never rejects. */
+async function waivableBills(accountType?: number): Promise<{ loanNo?: string; waiverInfo?: unknown }[]> {
+  try {
+    if (accountType === ACCOUNT_TYPE.CASH_LOAN) return [(await loadCashAccount())?.currentCashLoanBill ?? {}]
+    if (accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN) return []
+    return (await loadInstallmentAccount())?.currentRepaymentDetail?.loanAreasDetailList ?? []
+  } catch {
+    return []
+  }
+}
+
+/** How long a debt waits for its account, in ms. */
+const PATIENCE = 3000
+
+/** Adds a loan's running waiver to its debt. It is in the data of the account: if its type is known, both load at once. */
+export async function withWaiver(asked: Promise<RepayData>, accountType?: number): Promise<RepayData> {
+  const read = keepAsker(waivableBills)
+  const early = accountType && read(accountType)
+  const debt = await asked
+  if (runningWaiverOf(debt)) return debt
+  const bills = await Promise.race([early || read(debt.accountType), wait(PATIENCE).then(() => [])])
+  const bill = bills.find(({ loanNo = debt.loanNo }) => loanNo === debt.loanNo)
+  return { ...debt, waiverInfo: bill && runningWaiverOf(bill) }
+}
+
 const NOT_OPEN: unknown[] = [APPLY_STATUS.INACTIVE, APPLY_STATUS.PENDING, APPLY_STATUS.FAILED]
 
 export const hasUsableLoan = (account?: Account) => !!account && !NOT_OPEN.includes(account.applyStatus)
@@ -87,8 +120,10 @@ export const owesOnCash = (account?: CashAccount) =>
 export const owesOnInstallment = (account?: InstallmentAccount) =>
   hasUsableLoan(account) && !!account?.currentRepaymentDetail?.loanAreasDetailList?.length
 
-export const owesOnBusiness = (account?: BusinessAccount) =>
-  hasUsableLoan(account) && !!account?.currentRepaymentDetail?.unpaidAmount
+export const dueOnBusiness = ({ currentRepaymentDetail: detail }: BusinessAccount = {}) =>
+  detail?.unpaidAmount ?? detail?.cashRepaymentInfo?.outstandingAmount
+
+export const owesOnBusiness = (account?: BusinessAccount) => hasUsableLoan(account) && !!dueOnBusiness(account)
 
 /** As the loan home lists it. */
 export type ListedAccount = OutstandingAccount & { waiverInfo?: unknown }

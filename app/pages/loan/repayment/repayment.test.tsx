@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
 import { canNavigateRepay, normalizeOutstandingBillParams, termsOf } from './bill/model'
 import { callVeltoNativeCashier } from './cardCashier'
@@ -94,6 +94,31 @@ test('a loan of which only its terms are known can be repaid, and an unknown sta
   expect(termsOf({ repaymentPlanList }).map(({ status }) => status)).toEqual(['paid', 'paid', 'unpaid'])
   fireEvent.click(repay)
   await expect.poll(() => requests('/api/cfront/cashLoan/queryCurrentRepay')).toMatchObject([{ loanNo: 'LN1' }])
+})
+
+test('a loan of which neither debt nor terms are known can be repaid, but not before it has loaded', async () => {
+  const { answer, reply } = later(ok({ loanAmount: 50_000 }))
+  server.use(post('/api/cfront/cashLoan/query/borrow_detail', reply))
+  await openPage('LoanOverview', { loanNo: 'LN1' })
+  await expect.poll(() => reply).toHaveBeenCalled()
+  expect(screen.queryByText('Repay More')).toBeNull()
+  answer()
+  await screen.findByText('Repay More')
+  expect(screen.queryByText('Paid Off')).toBeNull()
+})
+
+test("a merchant's debt shows and can be opened, also where only the bill has it", async () => {
+  const cashRepaymentInfo = { outstandingAmount: 5_000_000, billId: 7001 }
+  server.use(
+    post('/api/velto-service/mainLoan/queryCommonOutstanding', () =>
+      ok({ cardNo: '62', currentRepaymentDetail: { cashRepaymentInfo } }),
+    ),
+  )
+  await openPage('LoanRepayMix', {}, { example: 'nothingOwed' })
+  fireEvent.click(await screen.findByText('₦50,000.00'))
+  await expect
+    .poll(() => requests('/api/cfront/cashLoan/queryCurrentRepay'))
+    .toMatchObject([{ billId: '7001', cardNo: '62' }])
 })
 
 test('a bill of which only the amount due is known can be repaid', async () => {

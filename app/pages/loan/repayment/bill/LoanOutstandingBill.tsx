@@ -4,6 +4,7 @@ import { dataOf, useLoad } from 'app/request'
 import { queryBorrowDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
 import { useWaiverInfo } from '../../waiver'
+import { withWaiver } from '../accounts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, useWaiverGround, WaiverBillHero } from '../components/waiver'
 import { queryCurrentRepay } from '../service'
@@ -21,10 +22,8 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
   const params = normalizeOutstandingBillParams(route.params)
   const { billId, loanNo, cardNo } = params
   const accountType = Number(params.accountType) || undefined
-  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }, { accountType }).then(dataOf), {
-    key: params,
-    keepsFresh: true,
-  })
+  const queryDebt = () => queryCurrentRepay({ billId, loanNo, cardNo }, { accountType }).then(dataOf)
+  const load = useLoad(() => withWaiver(queryDebt(), accountType), { key: params, keepsFresh: true })
   const bill = load.data
   // The bill can be read and repaid without its terms, so it does not wait for them.
   const loanOfBill = bill?.loanNo

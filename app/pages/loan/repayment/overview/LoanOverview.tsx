@@ -33,8 +33,9 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
   const { waiverInfo } = useWaiverInfo(data)
   const ground = useWaiverGround(waiverInfo)
   const { unpaidAmount, repaymentPlanList: terms = [], stampDutyText } = data
-  const isUnpaid = unpaidAmount === undefined ? terms.some(term => termStateOf(term) !== 'paid') : unpaidAmount > 0
-  const isOwed = isUnpaid || !!waiverInfo
+  const isPaid = terms.length > 0 && terms.every(term => termStateOf(term) === 'paid')
+  const isUnpaid = unpaidAmount === undefined ? !isPaid : unpaidAmount > 0
+  const isOwed = !!load.data && (isUnpaid || !!waiverInfo)
 
   const onSettle = () =>
     navigation.navigate('LoanRepayHome', {
@@ -58,7 +59,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
         <>
           <Card gap="spacingX6">
             {isOwed && <OwedAmount label="Still to repay" amount={unpaidAmount} waiver={waiverInfo} />}
-            {!isOwed && (unpaidAmount === 0 || terms.length > 0) && (
+            {!isOwed && (
               <Flex justifyContent="center" gap="spacingX3" paddingVertical="spacingX4">
                 <IconFont name="checkCircleFilled" size={px(28)} color={colors.colorSuccess} />
                 <Heading size={20}>Paid Off</Heading>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react'
 import { DAY } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { ok, post } from '../../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { topLayer } from '../../../../../simulator/host/stage'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { allocate, judgeAmount, stampDutySegments } from './model'
@@ -150,6 +150,51 @@ test('a full waiver clears the loan without an order', async () => {
     { accountType: 7, loanNo: 'LN260000041001' },
   ])
   expect(requests(ORDER)).toEqual([])
+})
+
+const WAIVER = {
+  waiverType: 'FULL',
+  waiverEnable: true,
+  originalOutstandingAmount: 50_000,
+  currentOutstandingAmount: 0,
+  waiverAmount: 50_000,
+  validUntil: Date.now() + DAY,
+}
+
+test('of several installment loans only the waived one is cleared', async () => {
+  const loanAreasDetailList = [{ loanNo: 'LN1', waiverInfo: WAIVER }, { loanNo: 'LN2' }]
+  server.use(
+    post('/api/velto-service/mainLoan/queryInstallmentLoanData', () =>
+      ok({ currentRepaymentDetail: { loanAreasDetailList } }),
+    ),
+    post<{ loanNo: string }>(DATA, ({ body: { loanNo } }) => ok({ unpaidAmount: 50_000, accountType: 9, loanNo })),
+  )
+  const { unmount } = await openPage('LoanRepayHome', { loanNo: 'LN2', loanProduct: 'INSTALLMENT_LOAN' })
+  await screen.findByDisplayValue('500')
+  unmount()
+  await openPage('LoanRepayHome', { loanNo: 'LN1' })
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+  expect(screen.queryByDisplayValue('500')).toBeNull()
+})
+
+test.each([
+  ['is refused', fail('CL000500', 'Busy')],
+  ['names another loan', ok({ currentCashLoanBill: { loanNo: 'LN0', waiverInfo: WAIVER } })],
+  ['comes late', ok({ currentCashLoanBill: { loanNo: 'LN260000041001', waiverInfo: WAIVER } })],
+])('where the account %s, the order is for what shows', async (what, account) => {
+  const { answer, reply } = later(account)
+  server.use(
+    post('/api/velto-service/mainLoan/queryCashLoanData', reply),
+    post(DATA, () => ok({ unpaidAmount: 50_000, loanNo: 'LN260000041001' })),
+  )
+  if (what !== 'comes late') answer()
+  await open('overdueCash')
+  await screen.findByDisplayValue('500', {}, { timeout: 5000 })
+  await type('200')
+  await act(async () => answer())
+  await press('Repay')
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount: 20_000 } })
+  expect(host.toasts).toEqual([])
 })
 
 test('a waiver that ended while the phone slept is dropped with the next press, which orders nothing', async () => {

@@ -13,6 +13,7 @@ import {
   useWaiverInfo,
   type WaiverInfo,
 } from '../../waiver'
+import { withWaiver } from '../accounts'
 import { resolveRepaymentAccountType } from '../accountType'
 import { openLoanCheckout, uploadLocation, useRepayCheckout } from '../checkout'
 import { debtOf, readRepayAllFlag } from '../model'
@@ -96,7 +97,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
 
   const request = { billId, loanNo, cardNo }
   const query = isPhone ? queryCurrentRepaymentPlan<RepayData> : queryCurrentRepay
-  const load = useLoad(() => query(request, { accountType }).then(debtOf), {
+  const load = useLoad(() => withWaiver(query(request, { accountType }).then(debtOf), accountType), {
     // A debt grows every day.
     key: [request, isPhone, repaysAll, useToday()],
     keepsFresh: true,

@@ -13,6 +13,7 @@ import { useWaiverInfo } from '../../../waiver'
 import {
   type BusinessAccount,
   type CashAccount,
+  dueOnBusiness,
   type InstallmentAccount,
   type InstallmentItem,
   type ListedAccount,
@@ -136,17 +137,18 @@ export function BusinessCardView({
   businessLoanData,
 }: Navigating & { businessLoanData?: BusinessAccount }) {
   const { currentRepaymentDetail: detail, currentLoanCardInfo: card } = businessLoanData ?? {}
-  const { currentCleared, outstandingAmount = 0 } = detail?.cashRepaymentInfo ?? {}
+  const { currentCleared, outstandingAmount = 0, billId } = detail?.cashRepaymentInfo ?? {}
+  const cardNo = card?.cardNo ?? businessLoanData?.cardNo
   if (!owesOnBusiness(businessLoanData)) return null
   return (
     <Product {...LOOKS[ACCOUNT_TYPE.BUSINESS_LOAN]}>
       <Debt
-        amount={detail?.unpaidAmount}
+        amount={dueOnBusiness(businessLoanData)}
         isOverdue={card?.accountStatus === ACCOUNT_STATUS.OVERDUE}
         overdueFee={detail?.unpaidPenalty}
         repaymentDate={detail?.repaymentDate}
         isNextPayment={currentCleared === true && outstandingAmount > 0}
-        {...waysOf(navigation, LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, card?.billId, card?.cardNo)}
+        {...waysOf(navigation, LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, card?.billId ?? billId, cardNo)}
       />
     </Product>
   )
