@@ -31,8 +31,8 @@ export const handlers = [
         accountType,
         cardNo,
         accountId: `AC${cardNo}`,
-        deduceDate: openBills(accountType)[0]?.dueAt,
       })),
+      deduceDate: openBills(ACCOUNT_TYPE.MOBILE_INSTALLMENT)[0]?.dueAt,
     }),
   ),
   post('/api/velto-service/repayCalendar/queryRemindState', () =>

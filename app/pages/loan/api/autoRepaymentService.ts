@@ -25,12 +25,17 @@ interface CreditAccount {
   cardNo?: string
   accountType?: number
   accountId?: string
-  /** The next deduction, in ms. */
+}
+
+interface Deduction {
+  creditCardList?: CreditAccount[]
+  /** The next one, in ms. */
+  // UNCONFIRMED(back-end): this field.
   deduceDate?: number
 }
 
 export const queryDeduceDate = (options?: DebitOptions) =>
-  post<{ creditCardList?: CreditAccount[] }>('/api/velto-service/autoDebit/queryDeduceDate', options)
+  post<Deduction>('/api/velto-service/autoDebit/queryDeduceDate', options)
 
 /** The state is one of `CALENDAR_REMIND_STATUS`. */
 export const queryRepaymentCalendarStatus = (options?: DebitOptions) =>

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure, WhenRead } from 'app/components'
-import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
+import { CALENDAR_REMIND_STATUS } from 'app/constants'
 import { toastFailure, useLoad } from 'app/request'
 import { formatLocalTime, obtainDayInMonth } from 'app/utils'
 import { Box, Flex, px, Switch, Text } from 'design-kit'
@@ -11,18 +11,17 @@ import { useAutomaticallyRepayment } from '../autoRepayment'
 import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow, TabLabels } from './components/accounts'
-import { PHONE, queryMobileInstallmentRepaymentInfo } from './service'
+import { PHONE, queryVirtualAccount } from './service'
 
 /** How a financed phone is repaid: by automatic debit, or by a transfer. */
 export default function MobileInstallmentRepayment({ navigation }: { navigation: Navigation }) {
   const debit = useAutomaticallyRepayment(PHONE)
   const accent = useLoanAccent()
-  const phone = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount ?? {})
+  const transfer = useLoad(queryVirtualAccount)
   const [tab, setTab] = useState(0)
   const { bankCardList, deduce, calendarStatus } = debit
-  const date = deduce.creditCardList.find(
-    ({ accountType }) => accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT,
-  )?.deduceDate
+  const date = deduce.deduceDate
+  const hasNoTransfer = !!transfer.data && !transfer.data.virtualAccountNo
   const isRead = !debit.loading || bankCardList.length > 0 || !!date
 
   return (
@@ -36,41 +35,49 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
             <TabLabels labels={['Auto Debit', 'Bank Transfer']} chosen={tab} onChoose={setTab} />
             {tab === 0 ? (
               <Flex gap="spacingX8">
-                <Box
-                  width={px(116)}
-                  height={px(85)}
-                  borderRadius="borderRadiusX6"
-                  overflow="hidden"
-                  backgroundColor="colorBackgroundGray"
-                >
-                  <Heading
-                    size={12}
-                    color="iconWhite"
-                    textAlign="center"
-                    paddingVertical="spacingX3"
-                    style={{ backgroundColor: accent }}
+                {!!date && (
+                  <Box
+                    width={px(116)}
+                    height={px(85)}
+                    borderRadius="borderRadiusX6"
+                    overflow="hidden"
+                    backgroundColor="colorBackgroundGray"
                   >
-                    {formatLocalTime(date, 'MMMM') || 'Next debit'}
-                  </Heading>
-                  <Box flex={1} alignItems="center" justifyContent="center">
-                    <Figure size={28}>{date ? obtainDayInMonth(Number(formatLocalTime(date, 'D'))) : '-'}</Figure>
+                    <Heading
+                      size={12}
+                      color="iconWhite"
+                      textAlign="center"
+                      paddingVertical="spacingX3"
+                      style={{ backgroundColor: accent }}
+                    >
+                      {formatLocalTime(date, 'MMMM')}
+                    </Heading>
+                    <Box flex={1} alignItems="center" justifyContent="center">
+                      <Figure size={28}>{obtainDayInMonth(Number(formatLocalTime(date, 'D')))}</Figure>
+                    </Box>
                   </Box>
-                </Box>
+                )}
                 <Note flex={1}>
                   {date
                     ? 'On this day your repayment is debited automatically. Keep enough money in your account.'
-                    : 'No auto debit date is set. You can repay by bank transfer.'}
+                    : hasNoTransfer
+                      ? 'Keep enough money in your account.'
+                      : 'You can also repay by bank transfer.'}
                 </Note>
               </Flex>
             ) : (
-              <WhenRead load={phone}>
-                {account => (
-                  <Entry
-                    title="Virtual Account Repayment"
-                    remark="Transfer from any bank app"
-                    onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', account)}
-                  />
-                )}
+              <WhenRead load={transfer}>
+                {account =>
+                  account.virtualAccountNo ? (
+                    <Entry
+                      title="Virtual Account Repayment"
+                      remark="Transfer from any bank app"
+                      onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', account)}
+                    />
+                  ) : (
+                    <Note>The account for bank transfers is not available right now.</Note>
+                  )
+                }
               </WhenRead>
             )}
           </Card>

@@ -8,7 +8,7 @@ import { Pressable, View } from 'react-native'
 import { Heading, Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { displayVirtualAccountLabel, formatVirtualAccountNo, normalizeVirtualAccountNo } from './model'
-import { queryMobileInstallmentRepaymentInfo, type VirtualAccount } from './service'
+import { queryVirtualAccount, type VirtualAccount } from './service'
 
 /** Text between stars is highlighted. */
 const rich = (item: string) => item.split('*').map((text, index) => ({ text, highlight: index % 2 === 1 }))
@@ -37,10 +37,15 @@ export default function MobileInstallmentVaRepaymentGuide({
   navigation: Navigation
   route: { params?: VirtualAccount }
 }) {
-  const load = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount ?? {}, {
-    // A link from outside, which opens the page by itself, could name any account to pay to.
-    given: navigation.canGoBack() ? (route.params ?? {}) : undefined,
-  })
+  const named = route.params?.virtualAccountNo ? route.params : undefined
+  const load = useLoad(
+    async () => {
+      // The back-end's account comes first: whoever opens the page could name any account to pay to.
+      const own = await queryVirtualAccount().catch(error => named ?? Promise.reject(error))
+      return own.virtualAccountNo ? own : (named ?? own)
+    },
+    { given: navigation.canGoBack() ? named : undefined },
+  )
   const { virtualAccountNo, accountName, bankName } = load.data ?? {}
   const { colors } = useTheme()
   const number = normalizeVirtualAccountNo(virtualAccountNo)

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loans/bank'
-import { ok, post } from '../../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
 import {
   enterContainer,
@@ -204,6 +204,31 @@ test("the transfer guide shows the member's own account, also when a link names 
   fireEvent.click(await screen.findByText('Bank Transfer'))
   fireEvent.click(await screen.findByText('Virtual Account Repayment'))
   await screen.findByText('7720 418 365')
+})
+
+test.each([
+  ['beside the debt', ok({ virtualAccountNo: '1234567890' }), '1234 567 890'],
+  ['nowhere', ok({ unpaidAmount: 100 }), '5554 443 332'],
+  ['in no reply', fail('HP000404', 'Not found'), '5554 443 332'],
+])('with an account that the back-end names %s, the guide has a number', async (_, info, shown) => {
+  server.use(post(INFO, () => info))
+  await openPage('MobileInstallmentVaRepaymentGuide', { virtualAccountNo: '5554443332' })
+  await screen.findByText(shown)
+})
+
+test.each([
+  [{ virtualAccountNo: '1234567890' }, 'You can also repay by bank transfer.', 'Virtual Account Repayment'],
+  [{}, 'Keep enough money in your account.', 'The account for bank transfers is not available right now.'],
+])('without a date of debit, and with the account %o, only what is known shows', async (info, debit, transfer) => {
+  server.use(
+    post(INFO, () => ok(info)),
+    post('/api/velto-service/autoDebit/queryDeduceDate', () => ok({ creditCardList: [] })),
+  )
+  const { container } = await openPage('MobileInstallmentRepayment')
+  await screen.findByText(debit)
+  expect(container.textContent).toContain(`Bank Transfer${debit}`)
+  fireEvent.click(screen.getByText('Bank Transfer'))
+  await screen.findByText(transfer)
 })
 
 test('details that time out are told', async () => {

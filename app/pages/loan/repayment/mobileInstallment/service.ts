@@ -25,7 +25,7 @@ export interface VirtualAccount {
 }
 
 /** The status of a financed phone. In a plan, the effect of a payment. */
-export interface MobileInstallmentRepaymentInfo {
+export interface MobileInstallmentRepaymentInfo extends VirtualAccount {
   loanNo?: string
   cardNo?: string
   /** The amount due now. In a plan, its price. */
@@ -53,7 +53,7 @@ export interface MobileInstallmentRepaymentInfo {
   marketName?: string
   brand?: string
   type?: string
-  /** UNCONFIRMED(back-end): this field. */
+  /** UNCONFIRMED(back-end): this field. Its own fields may also stand here. */
   virtualAccount?: VirtualAccount
 }
 
@@ -63,6 +63,13 @@ export const queryMobileInstallmentRepaymentInfo = () =>
     { loanProduct: LOAN_PRODUCT.HIRE_PURCHASE },
     QUIET,
   )
+
+/** The account to which a repayment can be transferred from any bank. Without a number if the back-end names none. */
+export async function queryVirtualAccount(): Promise<VirtualAccount> {
+  const { data } = await queryMobileInstallmentRepaymentInfo()
+  const { virtualAccountNo, accountName, bankName } = data?.virtualAccount ?? data ?? {}
+  return { virtualAccountNo, accountName, bankName }
+}
 
 export const queryPlan = (data: PlanRequest) => queryCurrentRepaymentPlan<MobileInstallmentRepaymentInfo>(data, QUIET)
 
