@@ -6,6 +6,9 @@ export const MAX_SELECTED = 10
 /** In minor units: for a target's advance, and if the back-end has no minimum. */
 export const MIN_ADVANCE = 20_000
 
+/** The daily rate of the fee for savings of less than a year. For longer ones it is lower. */
+export const HIGHEST_DAILY_RATE = 0.003
+
 export const FIXED_PLAN_TRANS_TYPE = 'r1'
 
 export const DEFAULT_POLL_TIMEOUT = 3000

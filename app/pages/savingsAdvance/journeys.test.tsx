@@ -136,19 +136,20 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
     uniqueId: `P${n}`,
     productType: 'fixed',
     productName: `Plan ${n}`,
+    maxAdvanceAmount: '10000',
   }))
   server.use(
     post(`${BATCH}/eligibleList`, () => ok(list)),
-    post(`${BATCH}/preview`, () => ok({ list, minAdvanceAmount: 0, maxAdvanceAmount: 100_000 })),
+    post(`${BATCH}/preview`, () => ok({ list, minAdvanceAmount: 0 })),
     post(`${BATCH}/dailyInterest`, () => ok({})),
     post(`${BATCH}/batchApply`, () => ok({ batchId: 'B1' })),
     get(`${BATCH}/batchResult`, () => {
-      const items = [
+      const plans = [
         { itemStatus: 1, allocatedAmount: 30_000 },
         { itemStatus: 1, allocatedAmount: 5000 },
         { itemStatus: 2, allocatedAmount: 15_000 },
       ]
-      return ok(requests(`${BATCH}/batchResult`).length ? { overallStatus: 4, items } : { overallStatus: 0 })
+      return ok(requests(`${BATCH}/batchResult`).length ? { overallStatus: 4, plans } : { overallStatus: 0 })
     }),
   )
   await openPage('SavingsAdvanceHome')
@@ -213,6 +214,27 @@ test('no advance is taken before its fee shows', async () => {
   expect(requests(`${FIXED}/apply`)).toEqual([])
   await press('Confirm')
   await expect.poll(() => host.showing?.kind).toBe('checkout')
+})
+
+test.each([
+  ['FixedSavingsApplyAdvance', ok({ dailyFeeRate: 0.0025 }), '0.25%', '₦2.50'],
+  ['FixedSavingsApplyAdvance', ok(), '0.3%', '₦3.00'],
+  ['SavingsAdvanceMix', ok({}), 'Up to 0.3%', 'Up to ₦3.00'],
+  ['TargetSavingApplyAdvance', fail('404'), 'Up to 0.3%', 'Up to ₦3.00'],
+])('%s shows a fee that the reply does not name, and takes the order', async (page, reply, rate, fee) => {
+  server.use(
+    get(`${FIXED}/dailyInterest`, () => reply),
+    post(`${BATCH}/dailyInterest`, () => reply),
+    get(`${TARGET}/dailyInterest`, () => reply),
+  )
+  await openPage(page, {}, { example: 'default' })
+  await type('1000')
+  await top(fee)
+  expect(screen.getByText(rate)).toBeTruthy()
+  agree()
+  await press('Confirm')
+  await expect.poll(() => host.showing).toBeTruthy()
+  expect(host.toasts).toEqual([])
 })
 
 test('after a checkout without an outcome, no advance is left to order again', async () => {

@@ -1,6 +1,6 @@
 import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, sumOf, type Time } from 'app/utils'
-import { BATCH_ITEM_STATUS, SAVINGS_TYPE_TEXT } from './constants'
-import type { AdvanceKind, BatchResult, Listed } from './types'
+import { BATCH_ITEM_STATUS, HIGHEST_DAILY_RATE, SAVINGS_TYPE_TEXT } from './constants'
+import type { AdvanceKind, BatchResult, FeeQuote, Listed } from './types'
 
 type Figure = number | string | undefined
 
@@ -20,6 +20,17 @@ export function formatRate(rate: Figure) {
 export function formatPercent(value: Figure) {
   const rate = nn_num(value)
   return rate ? formatRate(rate < 1 ? rate : rate / 100) : '--'
+}
+
+/**
+ * The daily rate and fee of `amount` as texts. A fee that the back-end does not name follows from its rate; without a
+ * rate it is the highest possible.
+ */
+export function describeFee(amount: number, { dailyFeeRate, serviceFee }: FeeQuote) {
+  const upTo = dailyFeeRate === undefined ? 'Up to ' : ''
+  const rate = dailyFeeRate ?? HIGHEST_DAILY_RATE
+  const fee = serviceFee === undefined ? upTo + formatAmount(Math.ceil(accMul(amount, rate))) : formatAmount(serviceFee)
+  return { rate: upTo + formatRate(rate), fee }
 }
 
 export const formatDate = (time: Time, pattern = 'MMM DD, YYYY') => (time && formatLocalTime(time, pattern)) || '--'

@@ -101,7 +101,6 @@ export interface FeeQuote {
 export interface MixPreview {
   minAdvanceAmount?: number
   maxAdvanceAmount?: number
-  dailyFeeRate?: number
 }
 
 export interface BatchResult {

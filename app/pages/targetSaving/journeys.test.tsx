@@ -349,6 +349,14 @@ test('a break waits for its figures, opens Tillora first, and orders once', asyn
   ])
 })
 
+test('an unpaid advance is reached also where its target does not name it', async () => {
+  server.use(get(`${API}/targetSavingDetail`, () => ok({ status: 1, advanceSummary: { repayStatus: 0 } })))
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1008' })
+  await press('Advance')
+  await screen.findByRole('tab', { name: 'Repay', selected: true })
+  await top('Total Repayable Amount')
+})
+
 test('a refused advance shows what the target can back now', async () => {
   server.use(
     post('/api/finance-saving-product/v1/targetAdvance/createOrder', () => fail('TS1', 'The limit has changed')),

@@ -27,7 +27,7 @@ const selectedList = [
 const orderId = 'ADVORDER1'
 
 export const pages: Pages = {
-  SavingsAdvanceMix: { selectedList },
+  SavingsAdvanceMix: { selectedList, maxAdvanceAmount: 90_032_000 },
   SavingsAdvanceBatchResult: { batchId: 'BATCH1' },
   SavingsTransactionDetail: { transType: 'cp', orderId },
   TargetSavingChooseBeforBreak: houseRent,
@@ -65,7 +65,7 @@ export const examples: Examples = {
     nothingToRepay: { params: { tabIndex: 1 }, given: beNewMember },
   },
   SavingsAdvanceMix: {
-    onePlan: { params: { selectedList: selectedList.slice(0, 1) } },
+    onePlan: { params: { selectedList: selectedList.slice(0, 1), maxAdvanceAmount: 35_000_000 } },
     partlyGranted: faring('successful', 'failed'),
   },
   SavingsAdvanceBatchResult: {

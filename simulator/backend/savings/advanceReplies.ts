@@ -114,15 +114,9 @@ export const handlers = [
       targetProductRate: TARGET_RATE,
     }),
   ),
-  post<Application>('/api/finance-saving-product/v1/savingsAdvance/preview', ({ body }) => {
-    const list = plansOf(body.selected)
-    return ok({
-      list,
-      minAdvanceAmount: MIN_ADVANCE,
-      maxAdvanceAmount: maxOf(list.filter(plan => isEligible(plan))),
-      dailyFeeRate: list[0]?.dailyFeeRate,
-    })
-  }),
+  post<Application>('/api/finance-saving-product/v1/savingsAdvance/preview', ({ body }) =>
+    ok({ list: plansOf(body.selected), minAdvanceAmount: MIN_ADVANCE }),
+  ),
   post<Application>('/api/finance-saving-product/v1/savingsAdvance/dailyInterest', ({ body }) =>
     quote(body.amount ?? 0, plansOf(body.selected)),
   ),

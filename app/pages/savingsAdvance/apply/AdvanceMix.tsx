@@ -4,7 +4,7 @@ import { askForPin } from 'app/bridge/pin'
 import { PagingView } from 'app/components'
 import { tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { sumOf, useIsOpen } from 'app/utils'
+import { useIsOpen } from 'app/utils'
 import { px } from 'design-kit'
 import { DashedCard, DetailRow } from '../components/parts'
 import { ADVANCE_INFO_TEXTS, DEFAULT_POLL_TIMEOUT, MIN_ADVANCE } from '../constants'
@@ -15,7 +15,8 @@ import { ApplyForm } from './ApplyForm'
 
 interface Props {
   navigation: Navigation
-  route: { params?: { selectedList?: PlanKey[] } }
+  /** `maxAdvanceAmount` is what the selected plans allow together. */
+  route: { params?: { selectedList?: PlanKey[]; maxAdvanceAmount?: number } }
 }
 
 /** One application against several plans. The back-end splits the amount, and pays it out after the PIN. */
@@ -27,8 +28,8 @@ export default function AdvanceMix({ navigation, route }: Props) {
     keepsFresh: true,
     onFailure: tellRefusal,
   })
-  const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount, dailyFeeRate } = preview.data ?? {}
-  const max = maxAdvanceAmount ?? sumOf(...list.map(plan => plan.maxAdvanceAmount))
+  const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount } = preview.data ?? {}
+  const max = maxAdvanceAmount ?? route.params?.maxAdvanceAmount ?? 0
 
   const submitAdvanceOrder = async (amount: number) => {
     if (!(await askForPin()) || !isOpen.current) return
@@ -48,7 +49,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
     <ApplyForm
       navigation={navigation}
       load={preview}
-      offer={{ min, max, dailyFeeRate }}
+      offer={{ min, max }}
       rateInfo={ADVANCE_INFO_TEXTS.dailyRate}
       getFee={amount => getMixDailyInterest({ amount, selected })}
       onPress={() => RNBridge.logEvent('SavingsAdvanceMix_Confirm_Click')}

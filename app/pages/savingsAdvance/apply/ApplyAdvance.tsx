@@ -35,13 +35,15 @@ export function TargetSavingApplyAdvance({ navigation, route }: TargetProps) {
       kind="TARGET"
       navigation={navigation}
       load={target}
-      offer={data && offerOf(data)}
+      // The back-end has not said that these figures hold the rate.
+      offer={data && offerOf({ maxAdvanceAmount: data.maxAdvanceAmount })}
       plan={{
         productName: data?.targetName,
         principal: data?.actualSaveTotalAmount,
         maturityTime: data?.incomeEndDate,
       }}
-      getFee={amount => getTargetDailyInterest(tsId, String(amount))}
+      // It may not exist under this path, and no advance is to wait for it.
+      getFee={amount => getTargetDailyInterest(tsId, String(amount)).catch(() => ({}))}
       createOrder={amount => createTargetAdvanceOrder({ tsId, amount })}
     />
   )

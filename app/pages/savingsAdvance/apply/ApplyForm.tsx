@@ -11,14 +11,14 @@ import {
   TermsLink,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { decimalToCents, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Button, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { tellAdvanceFailure } from '../actions'
 import { DetailRow, Divider, Tip } from '../components/parts'
 import { ADVANCE_INFO_TEXTS, type InfoText, TERMS_PAGE } from '../constants'
-import { formatAmount, formatKnownAmount, formatRate } from '../model'
+import { describeFee, formatAmount } from '../model'
 import type { FeeQuote } from '../types'
 
 /** Amounts are minor units. */
@@ -28,7 +28,7 @@ export interface ApplyFormProps {
   /** Undefined until it has loaded. `min` and `max` are both allowed. */
   offer: { min: number; max: number; dailyFeeRate?: number } | undefined
   rateInfo: InfoText
-  getFee: (amount: number) => Promise<ResponseEnvelope<FeeQuote>>
+  getFee: (amount: number) => Promise<{ data?: FeeQuote }>
   /** Called at every press of the button, before any check. */
   onPress?: () => void
   /** Never runs twice at the same time. */
@@ -53,7 +53,7 @@ export function ApplyForm(props: ApplyFormProps) {
   const isOffered = max > 0 && max >= min
   const amount = decimalToCents(typed)
   const error = rangeError(typed || '0', min, max)
-  const quote = useLoad(() => getFee(amount).then(dataOf), {
+  const quote = useLoad(() => getFee(amount).then(({ data = {} }) => data), {
     key: amount,
     enabled: amount > 0,
     delay: TYPING_PAUSE,
@@ -61,6 +61,7 @@ export function ApplyForm(props: ApplyFormProps) {
     // If the amount is outside the range, the field already shows an error.
     onFailure: failure => error || tellAdvanceFailure(failure),
   })
+  const fee = describeFee(amount, { dailyFeeRate: offer?.dailyFeeRate, ...quote.data })
 
   const onAmountChange = (text: string) => {
     setTyped(text)
@@ -110,14 +111,10 @@ export function ApplyForm(props: ApplyFormProps) {
             <Box marginTop="spacingX6">{children}</Box>
           </FormCard>
           <FormCard marginBottom="spacingX6">
-            <DetailRow
-              label="Service Fee Daily Rate"
-              value={formatRate(quote.data?.dailyFeeRate ?? offer?.dailyFeeRate)}
-              info={rateInfo}
-            />
+            <DetailRow label="Service Fee Daily Rate" value={fee.rate} info={rateInfo} />
             <DetailRow
               label="Service Fee per Day"
-              value={formatKnownAmount(quote.data?.serviceFee)}
+              value={quote.data ? fee.fee : '--'}
               info={ADVANCE_INFO_TEXTS.serviceFee}
             />
             <DetailRow label="Paid into" value="Tillora" />

@@ -2,7 +2,7 @@ import { CoinJarPicture } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ListFoot, LoadFailed } from 'app/components'
 import { PageFoot } from 'app/components/savings'
-import { isFastClick, isIOS } from 'app/utils'
+import { isFastClick, isIOS, sumOf } from 'app/utils'
 import { Box, Button, FlashList, Flex, Glyph, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
@@ -46,8 +46,10 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
     if (ids.length === 0) return RNBridge.showShortToast('Please select collateral')
     if (isFastClick()) return
     RNBridge.logEvent('SavingsAdvanceHome_Apply_Click', { count: ids.length })
-    const selectedList = rows.filter(isSelected).map(({ productType, uniqueId }) => ({ productType, uniqueId }))
-    navigation.navigate('SavingsAdvanceMix', { selectedList })
+    const selected = rows.filter(isSelected)
+    const selectedList = selected.map(({ productType, uniqueId }) => ({ productType, uniqueId }))
+    const maxAdvanceAmount = sumOf(...selected.map(plan => plan.maxAdvanceAmount))
+    navigation.navigate('SavingsAdvanceMix', { selectedList, maxAdvanceAmount })
   }
 
   const onStartProduct = (type: string) => {

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ResultPicture } from 'app/components'
 import { FormCard, openTransactionDetail, ResultButtons, ResultHeader, SavingsPage } from 'app/components/savings'
-import { dataOf, useLoad, usePoll } from 'app/request'
+import { dataOf, listIn, useLoad, usePoll } from 'app/request'
 import { nn_num, usePause } from 'app/utils'
 import { Box, Flex, Glyph, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -47,7 +47,10 @@ export default function SavingsAdvanceBatchResult({ navigation, route }: Props) 
   const limit = pollTimeoutMs || DEFAULT_POLL_TIMEOUT
   const pause = usePause()
   const [result, setResult] = useState<BatchResult | undefined>(batchId ? undefined : { overallStatus: PENDING })
-  const ask = () => getMixBatchResult(batchId).then(dataOf)
+  async function ask(): Promise<BatchResult> {
+    const data = dataOf(await getMixBatchResult(batchId))
+    return { ...data, items: listIn(data, 'items') }
+  }
   const take = (answer: BatchResult) =>
     hasResultData(answer) && setResult(shown => (isFinalStatus(shown?.overallStatus) ? shown : answer))
   const enabled = !!batchId && !isFinalStatus(result?.overallStatus)

@@ -11,10 +11,12 @@ function offerOf({ preAdvance, ...target }: TargetDetail) {
   return { tsId, data: { ...preAdvance, ...own } }
 }
 
-/** Opens the advance on a target, or the form for one. */
+/** Opens the advance on a target, or the form for one. Without its number, an advance is among all unpaid ones. */
 export function openAdvance(target: TargetDetail, navigation: Navigation) {
+  const advanceNo = target.advanceSummary?.advanceNo
   if (!hasUnpaidAdvance(target)) navigation.navigate('TargetSavingApplyAdvance', offerOf(target))
-  else navigation.navigate('TargetSavingAdvanceDetail', { advanceNo: target.advanceSummary?.advanceNo })
+  else if (advanceNo) navigation.navigate('TargetSavingAdvanceDetail', { advanceNo })
+  else navigation.navigate('SavingsAdvanceHome', { tabIndex: 1 })
 }
 
 /** Before a target is broken: warns of an unpaid advance, or offers one instead. */

@@ -113,13 +113,12 @@ interface Control {
 /** The possible actions for a running target of the member. */
 export function controlsOf(target: TargetDetail): Control[] {
   if (target.status !== ETsStatus.Active || !target.tsId) return []
-  const reachesAdvance = hasUnpaidAdvance(target) ? !!target.advanceSummary?.advanceNo : offersAdvance(target)
   const controls: (Control | false)[] = [
     { title: 'Settings', icon: 'Settings', action: 'Settings', isOff: !target.isShowSetting },
     target.isShowStrictMode
       ? { title: 'Locked', icon: 'LockFill', action: 'Lock' }
       : { title: 'Lock', icon: 'Unlock', action: 'Lock' },
-    reachesAdvance && { title: 'Advance', icon: 'Assets', action: 'advance' },
+    (hasUnpaidAdvance(target) || offersAdvance(target)) && { title: 'Advance', icon: 'Assets', action: 'advance' },
     { title: 'Break', icon: 'Withdraw', action: 'break', isOff: !target.isShowBreak },
     !!target.isShowCancel && { title: 'Cancel', icon: 'closeCircle', action: 'cancel' },
   ]
