@@ -176,10 +176,23 @@ test('the balance from before a withdrawal does not stay when it cannot be read 
   await press('Withdraw')
   await host.answer('paid')
   await screen.findByText('Lockora Withdraw')
-  server.use(get(api('queryAccountInfo'), () => fail('1')))
+  server.use(get(api('getBeforeWithdraw'), () => fail('1')))
   await host.back()
   await screen.findByText('Retry')
   expect(screen.queryByText(before)).toBeNull()
+})
+
+test.each([
+  ['the interest', ['queryAccountInfo'], 1],
+  ['the balance and the interest', ['queryAccountInfo', 'getBeforeWithdraw'], 0],
+])('a member saves and withdraws although %s cannot be read', async (_, lost, balances) => {
+  server.use(...lost.map(name => get(api(name), () => fail('1', 'No'))))
+  await openPage('LockoraHome', {}, { example: 'default' })
+  await expect.poll(() => screen.queryAllByText(getAmountWithCurrency(balanceOf('lockora')))).toHaveLength(balances)
+  expect(screen.getAllByText('--')).toHaveLength(2)
+  expect(screen.getByText('Withdraw')).toBeTruthy()
+  await press('Save')
+  await screen.findByLabelText('Save Amount')
 })
 
 test('a withdrawal that was priced yesterday is priced again before it is ordered', async () => {

@@ -29,16 +29,11 @@ export const getNewMemberSaveInfo = () =>
   get<NewMemberOffer>('/api/finance-saving-product/v1/lockora/getNewMemberSaveInfo')
 
 // UNCONFIRMED(back-end): the fields of this reply and of the next.
-export interface LockoraAccount {
-  balanceAmount?: number
-  yesterdayInterest?: number
-  totalInterest?: number
-  productRate?: number
-  nextWithdrawDate?: string
-  interestSwitchStatus?: number
-}
-
-export const queryAccountInfo = () => get<LockoraAccount>('/api/finance-saving-product/v1/lockora/queryAccountInfo')
+export const queryAccountInfo = () =>
+  get<{ yesterdayInterest?: number; totalInterest?: number; productRate?: number; interestSwitchStatus?: number }>(
+    '/api/finance-saving-product/v1/lockora/queryAccountInfo',
+    quiet,
+  )
 
 export const queryInterestDetail = () =>
   get<{ totalInterest?: number; yesterdayInterest?: number; monthList?: IncomeMonth[] }>(

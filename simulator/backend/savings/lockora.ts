@@ -137,11 +137,9 @@ export const handlers = [
   ),
   get('/api/finance-saving-product/v1/lockora/queryAccountInfo', () =>
     ok({
-      balanceAmount: balanceOf('lockora'),
       yesterdayInterest: yesterdayInterestOf('lockora'),
       totalInterest: interestOf('lockora'),
       productRate: RATE,
-      nextWithdrawDate: memory.nextFreeDay,
       interestSwitchStatus: interestSwitchStatus(),
     }),
   ),

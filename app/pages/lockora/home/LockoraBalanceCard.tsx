@@ -10,33 +10,32 @@ import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { RATES_PAGE } from '../constants'
 import { percentOf } from '../model'
-import { type LockoraAccount, queryAccountInfo } from '../service'
+import { getBeforeWithdraw, queryAccountInfo } from '../service'
 
+/** The ways to save and to withdraw stand here whatever could not be read. */
 export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigation }) {
-  const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
+  const { colors } = useTheme()
+  const account = useLoad(() => getBeforeWithdraw().then(dataOf), { keepsFresh: true })
+  const interest = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
   // The balance from before a payment does not stay.
   useEffect(() => onPayResult(account.doubt), [])
-  return (
-    <FormCard gap="spacingX8" paddingTop="spacingX8">
-      <WhenRead load={account}>{account => <Account account={account} navigation={navigation} />}</WhenRead>
-    </FormCard>
-  )
-}
-
-function Account({ account, navigation }: { account: LockoraAccount; navigation: Navigation }) {
-  const { colors } = useTheme()
-  const { balanceAmount, yesterdayInterest, totalInterest, productRate, nextWithdrawDate } = account
-  const isOff = account.interestSwitchStatus === INTEREST_OFF
+  const { yesterdayInterest, totalInterest, productRate, interestSwitchStatus } = interest.data ?? {}
+  const nextWithdrawDate = account.data?.nextWithdrawDate
+  const isOff = interestSwitchStatus === INTEREST_OFF
   const rate = productRate ? `${percentOf(productRate)}% p.a.` : 'Interest rates'
   return (
-    <>
+    <FormCard gap="spacingX8" paddingTop="spacingX8">
       <Box alignItems="center" gap="spacingX2">
         <Text variant="fontT2" color="colorTextNormal">
           Lockora Balance
         </Text>
-        <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
-          {amountFmt(balanceAmount) || '--'}
-        </Text>
+        <WhenRead load={account} style={{ minHeight: px(38), paddingVertical: 0 }}>
+          {({ lockoraBalance }) => (
+            <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
+              {amountFmt(lockoraBalance) || '--'}
+            </Text>
+          )}
+        </WhenRead>
         <InterestView
           interestRate={isOff ? 'Interest is off' : rate}
           interestSwitchStatus={isOff ? OPENS_SETTING : 0}
@@ -62,7 +61,7 @@ function Account({ account, navigation }: { account: LockoraAccount; navigation:
         </Box>
         <ArrowLink text="Withdraw" onPress={() => navigation.navigate('LockoraWithdraw')} />
       </Flex>
-    </>
+    </FormCard>
   )
 }
 
