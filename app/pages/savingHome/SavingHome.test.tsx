@@ -9,7 +9,7 @@ test('a card shows its balance or "Save Now", and opens the link for this platfo
     post('/api/finance-bff-product/v1/savingPage/listModule', () =>
       ok([
         { moduleType: 5, productList: [{ title: 'Unknown' }] },
-        { moduleType: 2, productList: [{ title: 'Spend & Save', amount: 1, ...links }, { amount: 0 }] },
+        { moduleType: 2, products: [{ title: 'Spend & Save', amount: 1, ...links }, { amount: 0 }] },
       ]),
     ),
   )

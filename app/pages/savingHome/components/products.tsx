@@ -1,5 +1,6 @@
 import { CoinJarPicture } from 'app/assets/savings/pictures'
 import { CachedImageView } from 'app/components'
+import { listIn } from 'app/request'
 import { amountFmt, numberFont, rateFmt } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -41,7 +42,9 @@ export function SavingsMainProductCard({ data }: { data: MainProduct }) {
   )
 }
 
-export function SavingsProductModule({ data: { moduleType, title, productList = [] } }: { data: Module }) {
+export function SavingsProductModule({ data }: { data: Module }) {
+  const { moduleType, title } = data
+  const productList = listIn(data, 'productList') ?? []
   if (productList.length === 0) return null
   return (
     <Box marginTop="spacingX8" gap="spacingX5">

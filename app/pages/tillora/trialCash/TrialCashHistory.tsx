@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, PagedList } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
-import { usePagedRows } from 'app/request'
+import { listIn, usePagedRows } from 'app/request'
 import { formatLocalTime, isFastClick, numberFont, shortAmount } from 'app/utils'
 import { Box, Flex, IconCoupons, LinearGradient, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -65,7 +65,7 @@ export default function TrialCashHistory({
 
 function TrialCashStatementList({ type }: { type: StatementType }) {
   const list = usePagedRows(
-    async ({ pageNum, pageSize }) => ({ rows: (await queryList({ type, pageNum, pageSize })).data?.list }),
+    async ({ pageNum, pageSize }) => ({ rows: listIn((await queryList({ type, pageNum, pageSize })).data, 'list') }),
     { key: type, pageSize: 20, end: 'shortPage' },
   )
   return (
