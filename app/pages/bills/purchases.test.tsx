@@ -171,6 +171,19 @@ test('a changed pay code loses its receiver, and travels as one value', async ()
   expect(requests('/api/scene-offline-product/payCode/queryReceiveDetail').at(-1)).toEqual({ payCode: '482916&a=#' })
 })
 
+test('a receiver whose name is not known can be paid, and is shown by the code', async () => {
+  server.use(get('/api/scene-offline-product/payCode/queryReceiveDetail', () => ok({ merchantNo: 'M1' })))
+  server.use(post('/api/scene-offline-product/payCode/createPayCodeOrder', () => ok({ orderNo: 'PC1' })))
+  await open('PayCodeHome')
+  await screen.findByText('Pay Code 482916')
+  fireEvent.change(screen.getByPlaceholderText('Enter Amount'), { target: { value: '50' } })
+  await tap('Pay')
+  await host.answer('paid')
+  const [checkout] = host.commandsSent('new_cashier/open') as { jsonExtras: string }[]
+  expect(checkout).toMatchObject({ orderNo: 'PC1', orderAmount: 5000, transType: '' })
+  expect(JSON.parse(checkout?.jsonExtras ?? '')).toMatchObject([{ key: 'Pay Code', value: '482916' }])
+})
+
 test('the receiver stays as they are while their order is on its way', async () => {
   const { answer, reply } = later(ok({ orderNo: 'PC1', transType: 'pc' }))
   server.use(post('/api/scene-offline-product/payCode/createPayCodeOrder', reply))
@@ -203,6 +216,14 @@ test('a history never takes a state for a success that is none, or that it does 
   expect(screen.queryByText(/Successful|Buy Again/)).toBeNull()
 })
 
+test('a bought gift card opens, whatever code its row has for the category', async () => {
+  const list = [{ orderNo: 'GC1', categoryId: '21', billerName: 'Cine Nest' }]
+  server.use(post('/api/live-product/gateway/giftcard/order/page', () => ok({ list })))
+  await open('BillHistory', 'giftCards')
+  await tap('Cine Nest')
+  await expect.poll(() => host.pages.at(-1)?.params).toMatchObject({ orderNo: 'GC1' })
+})
+
 test('a history of commissions ends with the page that says so', async () => {
   const records = [{ orderNo: 'CM1', orderTitle: 'Commission', gmtCreated: 1_700_000_000_000 }]
   const PAGE = '/api/scene-share-product/data-share/sharer/commission/page'
@@ -210,6 +231,18 @@ test('a history of commissions ends with the page that says so', async () => {
   await open('BucketDataHistory')
   await screen.findByText('-End-')
   expect(requests(PAGE)).toHaveLength(1)
+})
+
+test('the lists of the flash sale may stand in records, under names of their own', async () => {
+  const offer = { billerName: 'Wavecord', itemName: '1GB Daily', discountPackageId: 1 }
+  const sale = '/api/airtime/discountPackage/zone'
+  server.use(
+    get(sale, () => ok({ batchList: [{ startTime: 1, packages: [offer] }] })),
+    get(`${sale}/stock`, () => ok({ stocks: [{ discountPackageId: 1, remainingStock: 7 }] })),
+    get(`${sale}/bundle`, () => ok({ bundles: [{ itemId: 'B1', validity: '30 Days' }] })),
+  )
+  await open('DataBundleFlashSale')
+  for (const text of ['Wavecord 1GB Daily', '7 left', '30 Days']) await screen.findByText(text)
 })
 
 test('the volume of a bundle shows as it came', async () => {

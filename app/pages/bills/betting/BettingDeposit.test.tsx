@@ -130,7 +130,13 @@ test.each([
       businessAmount % 100_00 ? fail('A000009', 'Whole hundreds') : ok({ orderNo: 'BET1' }),
     ),
     get('/api/betting-product/worldCup/getWorldCupHome', () =>
-      ok({ bettingHome: { defaultBiller: { billerId: 'X', billerName: 'Palmwin Sports' }, customerId: '5520917' } }),
+      ok({
+        bettingHome: {
+          defaultBiller: { billerId: 'X', billerName: 'Palmwin Sports' },
+          defaultItem: { paymentItemId: 'X1' },
+          customerId: '5520917',
+        },
+      }),
     ),
   )
   await open()
@@ -210,6 +216,36 @@ test('a site whose name is null is found by its short one', async () => {
   await press(/Palmwin Sports/)
   fireEvent.change(await screen.findByPlaceholderText('Search betting sites'), { target: { value: 'zuma' } })
   await screen.findByText('Zuma Bet')
+})
+
+test.each([
+  ['a list', [{ billerId: '9', billerName: 'Zuma Bet' }], 'Zuma Bet'],
+  ['a record', { historyBillers: [], sites: [{ billerId: '9', billerName: 'Zuma Bet' }] }, 'Zuma Bet'],
+  ['nothing', {}, 'Failed to load betting sites'],
+])('the sites come as %s', async (_, data, shown) => {
+  server.use(get('/api/betting-product/home/v4/billerList', () => ok(data)))
+  await open()
+  await press(/Palmwin Sports/)
+  await screen.findByText(shown)
+})
+
+test('an order whose item the home does not name waits for the first one of its site', async () => {
+  const ITEMS = '/api/betting-product/biller/v2/itemsList'
+  const itemsList = [{ paymentItemId: 'S', paymentItemName: 'Sports' }, { paymentItemId: 'G' }]
+  server.use(
+    get('/api/betting-product/worldCup/getWorldCupHome', () =>
+      ok({ bettingHome: { defaultBiller: { billerId: 'BT01', billerName: 'Palmwin Sports' }, customerId: '5520917' } }),
+    ),
+    post(ITEMS, () => ok(requests(ITEMS).length ? { itemsList } : [])),
+  )
+  await open()
+  type('Amount', '700')
+  await press('Pay')
+  await screen.findByText('Create order failed')
+  await screen.findByRole('tab', { name: 'Sports', selected: true })
+  await press('Pay')
+  await host.answer('paid')
+  expect(requests(ORDER)).toMatchObject([{ paymentItemId: 'S' }])
 })
 
 test('for a first site with one item nothing is asked by the site alone', async () => {

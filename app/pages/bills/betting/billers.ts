@@ -1,3 +1,4 @@
+import { listIn } from 'app/request'
 import type { BettingBiller, BettingBillerLists } from './service'
 
 export const getBillerDisplayName = ({ shortName, abbreviatedName, billerName }: BettingBiller) =>
@@ -12,6 +13,15 @@ export const getBillerLabelUrl = (biller: BettingBiller) =>
 export const isUnavailable = ({ status }: BettingBiller) => status != null && status !== 1
 
 const nameHas = (query: string, name = '') => name.toUpperCase().includes(query)
+
+/** The lists of a reply. A list that is neither of the two special ones is that of all sites. */
+export function listsIn(data: BettingBiller[] | BettingBillerLists): BettingBillerLists {
+  if (Array.isArray(data)) return { allBillers: data }
+  const { recommendBillers, historyBillers, ...others } = data
+  const allBillers = listIn(others, 'allBillers')
+  if (!recommendBillers && !historyBillers && !allBillers) throw new Error('The reply has no sites')
+  return { recommendBillers, historyBillers, allBillers }
+}
 
 /** A row is one site in a list, or all sites in a grid. */
 export interface BillerSection {

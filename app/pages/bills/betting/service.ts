@@ -127,7 +127,7 @@ export const createBettingOrder = (order: BettingOrderRequest) =>
 export const getBettingBillerList = () =>
   billRequest<BettingBillerLists>({ url: '/api/betting-product/home/v4/billerList' })
 
-// UNCONFIRMED(back-end): the replies of all endpoints here but the home, the list of sites and the order.
+// UNCONFIRMED(back-end): the replies of all endpoints here but the home and the order.
 export const getPaymentItemList = (billerId: string) =>
   billRequest<BettingPaymentItem[]>({
     url: '/api/betting-product/biller/v2/itemsList',

@@ -3,12 +3,13 @@ import { useSight } from 'app/bridge/sight'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { getMemberId } from 'app/bridge/user'
 import { TRANS_TYPE } from 'app/constants'
-import { dataOr, failureOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, dataOr, failureOf, listIn, toastFailure, useLoad } from 'app/request'
 import { nn_str, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
 import { Alert } from 'react-native'
 import { useAsked } from '../useAsked'
+import { listsIn } from './billers'
 import { checkForm, chooseSite, type DepositForm, emptyForm, fillForm, isSameSite, limitsOf, orderOf } from './form'
 import {
   type BettingBiller,
@@ -53,10 +54,12 @@ interface BettingDepositOptions {
   ) => void
 }
 
+const queryItems = async (billerId: string) => listIn((await getPaymentItemList(billerId)).data) ?? []
+
 /** The payment items of a site. At first the item of the last payment is selected, or else the first one. */
 async function readItems({ billerId = '' }: BettingBiller) {
   const [items, recent] = await Promise.all([
-    getPaymentItemList(billerId).then(dataOr([])),
+    queryItems(billerId),
     queryRecentItem({ billerId }).catch(() => undefined),
   ])
   const recentId = recent?.data?.paymentItemId
@@ -97,11 +100,13 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const billerId = biller?.billerId ?? ''
   const itemId = item?.paymentItemId ?? ''
   const ofItem = { key: [billerId, itemId], enabled: !!billerId && !!itemId }
-  const amounts = useLoad(() => queryOptionsAmount(billerId, itemId).then(dataOr([])), ofItem)
+  const amounts = useLoad(() => queryOptionsAmount(billerId, itemId).then(dataOr([])).then(listIn), ofItem)
   const account = useLoad(() => queryUserID(billerId, itemId), ofItem)
-  const items = useLoad(() => getPaymentItemList(billerId).then(dataOr([])), {
+  useLoad(() => queryItems(billerId), {
     key: billerId,
-    enabled: isDefaultSite && !form.items.length && hasSeveralItems,
+    enabled: isDefaultSite && !form.items.length && (hasSeveralItems || !item),
+    keepsFresh: true,
+    onData: items => change({ items, item: item ?? items[0] ?? null }),
   })
   const tips = useLoad(() => queryBettingDiscount(billerId).then(dataOr({})), {
     key: billerId,
@@ -111,7 +116,6 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const firstAmounts = isDefaultSite && itemId === bettingHome?.defaultItem?.paymentItemId && bettingHome?.amountList
   const shown = {
     ...form,
-    items: items.data ?? form.items,
     userId: form.userId ?? nn_str(account.data?.data),
     amountOptions: amounts.data?.length ? amounts.data : firstAmounts || [],
     userIdTips: biller?.userIdTips || tips.data?.userIdTips,
@@ -127,7 +131,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   const [isListWanted, setIsListWanted] = useState(false)
   const [billerLists, setBillerLists] = useState<BettingBillerLists>()
-  const lists = useLoad(() => getBettingBillerList().then(dataOr({})), {
+  const lists = useLoad(() => getBettingBillerList().then(dataOf).then(listsIn), {
     enabled: isListWanted && !billerLists,
     onData: setBillerLists,
     onFailure(error) {
@@ -143,14 +147,16 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   })
 
   function selectItem(itemId: string) {
-    const chosen = shown.items.find(({ paymentItemId }) => paymentItemId === itemId)
+    const chosen = form.items.find(({ paymentItemId }) => paymentItemId === itemId)
     // The known account is the same for all items.
-    if (chosen) change({ items: shown.items, item: chosen, userId: shown.userId || form.userId })
+    if (chosen) change({ item: chosen, userId: shown.userId || form.userId })
   }
 
   const submitBettingOrder = (request: BettingOrderRequest) =>
     void checkout
       .pay(async () => {
+        // The failed press loads the items again.
+        if (!request.paymentItemId) throw new Error('The site has no item')
         const { data } = await withPageLoading(() => createBettingOrder(request))
         if (data?.validateCustomerResp?.exists === false) return void change({ userIdError: 'User ID is invalid' })
         change({ amountError: '', userIdError: '' })

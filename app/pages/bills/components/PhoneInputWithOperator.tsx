@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { LoadWithDefaultImage } from 'app/components'
-import { useLoad } from 'app/request'
+import { listIn, useLoad } from 'app/request'
 import { AdaptStyleSheet, digitsOnly, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
 import { IconFont, Text, TextField, useTheme } from 'design-kit'
 import { type Ref, useRef, useState } from 'react'
@@ -149,7 +149,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
 }
 
 function useRecentPhones() {
-  const records = useLoad(getRecentPhone).data?.data ?? []
+  const records = listIn(useLoad(getRecentPhone).data?.data) ?? []
   return [...new Set(records.flatMap(({ phone }) => acceptPhone(phone ?? '') || []))]
 }
 

@@ -4,7 +4,7 @@ import { insertCalendarEvent } from 'app/bridge/calendar'
 import { getSignedInUser } from 'app/bridge/user'
 import { CachedImageView, Card, GridView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
-import { dataOf, dataOr, toastSorry, useLoad } from 'app/request'
+import { dataOf, dataOr, listIn, toastSorry, useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
   digitsOnly,
@@ -44,7 +44,7 @@ const log = (element: string) => logClickEvent(element, 'FlashSalesPageElementCl
 const ownNumber = () => getPhoneNumberWithoutCountryCode(digitsOnly(getSignedInUser().phoneNumber))
 
 const getItemListResult = async () => (await queryDataBundleFlashSaleListResult()).data ?? {}
-const getItemStockResult = () => queryDataBundleFlashSaleStockResult().then(dataOf)
+const getItemStockResult = () => queryDataBundleFlashSaleStockResult().then(dataOf).then(listIn)
 
 /** The user's own number when it is of the offer's network, else none. */
 async function phoneCarrier({ billerId, billerName }: DiscountPackageItem) {
@@ -70,7 +70,7 @@ export default function DataBundleFlashSale({
 }) {
   const sale = useLoad(getItemListResult, { keepsFresh: true })
   const stock = useLoad(getItemStockResult, { keepsFresh: true })
-  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])), { keepsFresh: true })
+  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])).then(listIn), { keepsFresh: true })
   const { placeOrder, isPaying } = usePhoneOrder({
     question: { title: 'Confirm Mobile Number', okText: 'Confirm' },
   })

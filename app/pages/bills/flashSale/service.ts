@@ -86,7 +86,7 @@ export interface DataBundleOrderResult {
 export const queryDataBundleFlashSaleListResult = () =>
   billRequest<DiscountPackageZone>({ url: '/api/airtime/discountPackage/zone' })
 
-// UNCONFIRMED(back-end): that `data` itself is the list, in this reply and the next.
+// UNCONFIRMED(back-end): where the list stands, in this reply and the next.
 export const queryDataBundleFlashSaleStockResult = () =>
   billRequest<DiscountPackageStock[]>({ url: '/api/airtime/discountPackage/zone/stock' })
 

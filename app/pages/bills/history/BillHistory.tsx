@@ -46,7 +46,8 @@ export default function BillHistory({
   const history = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { list, total } = await query({ pageNum, pageSize, categoryId }).then(dataOr({}))
-      return { rows: list, total }
+      // The codes in the rows may be others than those of the pages.
+      return { rows: list?.map(row => ({ ...row, categoryId })), total }
     },
     { key: categoryId, pageSize: 10, end: 'total', keepsFresh: true, dropsWhileBusy: true },
   )

@@ -31,7 +31,7 @@ export default function PayCodeHome({
     enabled: payCode !== '' && payCode === askedCode,
     keepsFresh: true,
   })
-  const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
+  const receiver = lookUp.data && Object.keys(lookUp.data).length ? lookUp.data : undefined
   const { pay } = useCheckout({
     onReturn: outcome => outcome !== 'failed' && setTypedAmount(''),
   })
@@ -49,11 +49,11 @@ export default function PayCodeHome({
       const { orderNo, orderAmount, transType, calculationExtInfo } = await withPageLoading(() =>
         createPayCodeOrder(order).then(dataOf),
       )
-      if (!transType) throw new Error('The order has no transaction type')
-      const lines = [CashierShowExtra('Receiver', receiver?.receiverName ?? ''), CashierShowExtra('Pay Code', payCode)]
+      const lines = [CashierShowExtra('Pay Code', payCode)]
+      if (receiver?.receiverName) lines.unshift(CashierShowExtra('Receiver', receiver.receiverName))
       return {
         orderNo,
-        open: orderNo => openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, lines),
+        open: orderNo => openNewCashier(orderAmount ?? amount, orderNo, transType ?? '', calculationExtInfo, lines),
       }
     }).catch(toastSorry)
   }
@@ -88,7 +88,7 @@ export default function PayCodeHome({
                   <BillerLogo uri={receiver.receiverLogo} size={36} />
                   <Box flex={1} marginHorizontal="spacingX6">
                     <Text variant="fontT3_M" color="colorTextMain">
-                      {receiver.receiverName}
+                      {receiver.receiverName || `Pay Code ${payCode}`}
                     </Text>
                     <Text variant="fontT2" color="colorTextNormal">
                       {receiver.address}

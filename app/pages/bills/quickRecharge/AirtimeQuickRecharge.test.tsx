@@ -42,6 +42,12 @@ test.each(['android', 'ios'] as const)('a number of the last recharges is topped
   ])
 })
 
+test('the last recharges may stand in a record', async () => {
+  server.use(get('/api/airtime/recharge/records/latest/v2', () => ok({ records: [{ phone: '08123309956' }] })))
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByRole('button', { name: '081 2330 9956' })
+})
+
 test('an amount that the button has not named opens the checkout in the same way', async () => {
   await openPage('AirtimeQuickRecharge')
   await screen.findByRole('button', { name: 'Pay ₦490.00' })

@@ -169,6 +169,30 @@ test('an offer that is over before it is drawn ends too', async () => {
   await waitFor(() => expect(screen.queryByText('-₦1.00')).toBeNull(), { timeout: 3000 })
 })
 
+test('a reply without offers keeps those of the operator at their full price, but brings none for another one', async () => {
+  await open()
+  server.use(get(`${API}/getGatherPageByBiller`, () => ok({ operatorCode: 'WVC' })))
+  await host.show('another app')
+  await host.show('this app')
+  await screen.findByRole('button', { name: 'Pay ₦1,200.00' })
+  expect(screen.queryByText('Discount Amount')).toBeNull()
+  screen.getByText('1.5GB - 30 Days')
+  await choose('Palmnet')
+  await screen.findByText('Choose Offer')
+})
+
+test('the packages of an operator may stand in the reply itself', async () => {
+  await open()
+  const itemList = [{ itemId: 'PLM101', itemName: 'Plain', businessAmount: 50_000 }]
+  server.use(get(`${API}/getGatherPageByBiller`, () => ok({ itemList, couponCode: 'C1' })))
+  await choose('Palmnet')
+  await screen.findByText('Plain')
+  await pay()
+  await press('Continue')
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+  expect(requests(ORDER).at(-1)).toMatchObject({ billerId: 'PLM', paymentItemId: 'PLM101', couponCode: 'C1' })
+})
+
 test('while another operator loads, nothing is paid', async () => {
   await open()
   const { answer, reply } = later(ok({ gatherPageItemRight: { itemList: [{ itemId: 'P', itemName: 'Late' }] } }))

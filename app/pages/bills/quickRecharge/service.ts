@@ -20,14 +20,16 @@ export interface PackageItem {
 }
 
 /** The current offers of one operator. */
+interface DataOffers {
+  itemList?: PackageItem[]
+  /** The discount as text. Only set while a discount is running. */
+  discountItem?: string
+  couponCode?: string
+}
+
 export interface DataHomeInfo extends QuickStart {
   billerList?: DataBillerRecord[]
-  gatherPageItemRight?: {
-    itemList?: PackageItem[]
-    /** The discount as text. Only set while a discount is running. */
-    discountItem?: string
-    couponCode?: string
-  }
+  gatherPageItemRight?: DataOffers
 }
 
 // UNCONFIRMED(back-end): that this reply has the fields of `QuickStart` too. Without them the page has no number and no countdown.
@@ -87,7 +89,10 @@ export const getGatherPageHomeInfo = () =>
 /** The same record for another operator, by its code. */
 // UNCONFIRMED(back-end): the reply of `getGatherPageByBiller`.
 export const getGatherPageByBiller = (billerId: string) =>
-  billRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageByBiller', params: { billerId } })
+  billRequest<DataHomeInfo & DataOffers>({
+    url: '/api/scene-data-product/gather/page/getGatherPageByBiller',
+    params: { billerId },
+  })
 
 /** The pages report refusals themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>

@@ -11,8 +11,11 @@ const dated = (info: DataHomeInfo) => ({
   gatherPageItemRight: withDeadline(info, info.gatherPageItemRight),
 })
 
-const readOffers = (biller: DataBillerItem) =>
-  getGatherPageByBiller(biller.getOperatorCode()).then(dataOr({})).then(dated)
+/** The offers may also stand in the reply itself. */
+async function readOffers(biller: DataBillerItem) {
+  const reply = await getGatherPageByBiller(biller.getOperatorCode()).then(dataOr({}))
+  return dated({ ...reply, gatherPageItemRight: reply.gatherPageItemRight ?? (reply.itemList && reply) })
+}
 
 async function readHome() {
   const info = await getGatherPageHomeInfo().then(dataOr({})).then(dated)
@@ -36,21 +39,26 @@ export function useDataOffers() {
   const [chosenItem, setSelectedItem] = useState<PackageItem>()
   /** Undefined until the first number is known. If the user clears the field, it stays empty. */
   const [phone, setPhone] = useState<string>()
-  /** The selected operator. A ref, because loads may start before it has rendered. */
-  const selected = useRef<DataBillerItem>(undefined)
+  /** The newest offers of the selected operator. A ref, because loads may start before they have rendered. */
+  const selected = useRef<Sale>(undefined)
 
-  function begin({ biller, info }: Sale) {
-    selected.current = biller
-    setSelectedItem(itemsOf(info)[0])
+  function begin(sale: Sale) {
+    selected.current = sale
+    setSelectedItem(itemsOf(sale.info)[0])
   }
 
   async function read(): Promise<Sale> {
-    const biller = selected.current
-    return biller ? { biller, info: await readOffers(biller) } : readHome()
+    const { biller, info: last } = selected.current ?? {}
+    if (!biller) return readHome()
+    const info = await readOffers(biller)
+    // A reply without offers says nothing about them, but the discount may have ended.
+    const gatherPageItemRight = info.gatherPageItemRight ?? withoutDiscount(last?.gatherPageItemRight)
+    return { biller, info: { ...info, gatherPageItemRight } }
   }
   const home = useLoad(read, {
     keepsFresh: true,
     onData(sale) {
+      selected.current = sale
       if (!sale.billers) return
       setBillerList(sale.billers)
       setPhone(current => current ?? firstPhone(sale.info))

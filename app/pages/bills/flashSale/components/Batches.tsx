@@ -1,4 +1,5 @@
 import { Card, EmptyPicture } from 'app/components'
+import { listIn } from 'app/request'
 import { AdaptStyleSheet, boldFont, formatLocalTime, useInterval } from 'app/utils'
 import { Box, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -26,7 +27,8 @@ function runningBatch(batches: DiscountPackageBatch[], now: number) {
 export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: BatchesProps) {
   const [now, setNow] = useState(Date.now)
   const [selected, setSelected] = useState(() => runningBatch(batches, now))
-  const { startTime = 0, itemList = [] } = batches[selected] ?? {}
+  const { startTime = 0 } = batches[selected] ?? {}
+  const itemList = listIn(batches[selected], 'itemList') ?? []
   const hasBegun = startTime <= now
   const canRemind = batches.length > 0 && (!hasBegun || !startTime)
 
