@@ -233,6 +233,33 @@ test.each([
 })
 
 test.each([
+  ['has answered without a verdict', {}, true],
+  ['has returned before', { checkStatus: 3, riskResultReceived: true }, true],
+  ['has decided by now', { checkStatus: 2 }, false],
+  ['has approved by now', { riskResultReceived: true }, false],
+])('a refused hand-in of an application that the back-end %s: told: %4$s', async (_, detail, isTold) => {
+  server.use(
+    post(SUBMIT, () => fail('50100001', 'Not now')),
+    post(DETAIL, () => ok(detail)),
+  )
+  const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
+  const page = await pageIn(container, 'CAC Verification')
+  await page.tap('Next')
+  if (!isTold) return expect.poll(screensShown).toMatch(RESULT)
+  await expect.poll(() => host.toasts).toEqual(['Not now'])
+  await page.tap('Next')
+  await expect.poll(() => host.toasts).toEqual(['Not now', 'Not now'])
+  expect(screensShown()).not.toMatch(RESULT)
+})
+
+test('the next step may stand beside the data of a confirm', async () => {
+  server.use(post(CONFIRM, () => ({ ...ok(), nodeConfirmResponse: { nextNodePath: pathOf('cac').path } })))
+  await (await openShop()).tap('Next')
+  await expect.poll(opened).toEqual([pathOf('cac')])
+  expect(requests(SUBMIT)).toEqual([])
+})
+
+test.each([
   ['under review', () => handIn(APPLY_ID)],
   ['approved already', () => decide(APPLY_ID, 'approved')],
   ['returned already', () => decide(APPLY_ID, 'returned')],

@@ -38,6 +38,10 @@ export interface RouteCacheEntry {
 
 export const hasSystemType = ({ nodeType = '' }: BusinessLoanRouteNode) => SYSTEM_NODE_TYPES.includes(nodeType)
 
+/** The nodes that have a screen and a path to it. */
+export const filterUserConfirmRoutes = (nodes: BusinessLoanRouteNode[]) =>
+  nodes.filter(node => node.isUsrConfirmNode !== false && !hasSystemType(node) && !!node.nodePath?.trim())
+
 export const nodeHostLink = ({ routeName, nodeId }: BusinessLoanRouteNode, applyId: string) =>
   `arouter://coreImpl/rn_host?rn_module_name=${routeName}&applyId=${applyId}&nodeId=${nodeId}`
 

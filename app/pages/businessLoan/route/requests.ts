@@ -16,7 +16,7 @@ import {
 } from '../shared/dialogs'
 import { failureText } from '../shared/errors'
 import { RouteOperation } from './constants'
-import { type BusinessLoanRouteNode, isRecord, type NodeKey } from './model'
+import { type BusinessLoanRouteNode, extractNextNodePath, isRecord, type NodeKey } from './model'
 import { standingOf } from './standing'
 import { noteEnd } from './underWay'
 
@@ -107,8 +107,8 @@ export async function requestNodeConfirm(
   const body = { ...request, isFinalSubmit, nodeConfirmParam: isRecord(fields) ? fields : {} }
   try {
     const asking = nodeConfirm(body, { hideErrorToast: isQuiet })
-    const { data, respMsg } = await settled(RouteOperation.CONFIRM, asking, errorMessage)
-    return { isSuccess: true, message: respMsg, nextNodePath: data?.nextNodePath, data }
+    const reply = await settled(RouteOperation.CONFIRM, asking, errorMessage)
+    return { isSuccess: true, message: reply.respMsg, nextNodePath: extractNextNodePath(reply), data: reply.data }
   } catch (error) {
     return failedResult(error, errorMessage)
   }
@@ -146,6 +146,9 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
+/** False for a lost reply. A server that does not know the path answers with an HTTP status alone. */
+const isRefusal = (error?: { respCode?: string; response?: object }) => !!(error?.respCode || error?.response)
+
 /** Submits the application. */
 export async function requestSubmit(applyId: string, isQuiet?: boolean) {
   // Runs beside the submission, which must not wait for it. If it fails, a verdict found later counts as the old one.
@@ -155,7 +158,7 @@ export async function requestSubmit(applyId: string, isQuiet?: boolean) {
   )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
     // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.
-    const standing = await standingOf(applyId).catch(() => 'open')
+    const standing = await standingOf(applyId, isRefusal(error)).catch(() => 'open')
     const isOldVerdict = standing === 'returned' && (await wasReturned)
     if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), isQuiet)
   })

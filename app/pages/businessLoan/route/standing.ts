@@ -1,8 +1,8 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, isLeftToHost, isVerdict } from 'app/request'
-import { queryLoanRouteDetail, queryProgressPageInfo } from '../api'
+import { type LandingPageData, queryLoanRouteDetail, queryProgressPageInfo } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
-import { BusinessLoanApplyStatus, shouldNavigateToResubmit } from '../shared/status'
+import { BusinessLoanApplyStatus, isDecided, shouldNavigateToResubmit } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'
 
 /**
@@ -15,13 +15,20 @@ const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 /** `checkStatus` of the route detail. */
 const RETURNED = 3
 
+/** The application that the landings show. Its record may be the reply itself. */
+export async function queryApplyInfo() {
+  const reply: { data?: LandingPageData } & LandingPageData = await queryProgressPageInfo({ hideErrorToast: true })
+  return reply.data?.applyInfo ?? reply.applyInfo
+}
+
 // UNCONFIRMED(back-end): that it refuses the detail of an application that was never submitted.
-async function standingByDetail(applyId: string): Promise<Standing> {
+async function standingByDetail(applyId: string, needsVerdict: boolean): Promise<Standing> {
   const product = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
   const channelEnum = getChannelEnumFromStore() ?? DEFAULT_CHANNEL_ENUM
   const query = { applyId, product, channelEnum, showButton: false }
   try {
-    const { checkStatus } = dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true }))
+    const { checkStatus, riskResultReceived } = dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true }))
+    if (needsVerdict && riskResultReceived !== true && !isDecided(checkStatus)) return 'open'
     return Number(checkStatus) === RETURNED ? 'returned' : 'handedIn'
   } catch (error) {
     if (isVerdict(error)) return 'open'
@@ -29,14 +36,17 @@ async function standingByDetail(applyId: string): Promise<Standing> {
   }
 }
 
-/** Rejects if it cannot be found out. */
-export async function standingOf(applyId: string): Promise<Standing> {
-  const progress = await queryProgressPageInfo({ hideErrorToast: true }).catch(error => {
+/**
+ * Rejects if it cannot be found out. With `needsVerdict`, a detail without the reviewers' verdict does not prove that the
+ * application was submitted.
+ */
+export async function standingOf(applyId: string, needsVerdict = false): Promise<Standing> {
+  const current = await queryApplyInfo().catch(error => {
     if (isLeftToHost(error)) throw error
   })
-  const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = progress?.data?.applyInfo ?? {}
+  const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = current ?? {}
   // The landings only know a first application, and none once the credit is approved.
-  if (String(currentId) !== applyId) return standingByDetail(applyId)
+  if (String(currentId) !== applyId) return standingByDetail(applyId, needsVerdict)
   const status = Number(businessLoanStatus)
   if (status === NOT_ACTIVATED) return 'open'
   return shouldNavigateToResubmit(status) ? 'returned' : 'handedIn'

@@ -3,11 +3,12 @@ import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
 import type { RouteInitApplyBody } from '../api'
+import { filterUserConfirmRoutes } from './model'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, requestRouteInit, requestSubmit, routeFailure } from './requests'
-import { initializeStore, processRouteNodeListByApi } from './routeCache'
+import { getRouteNodeList, initializeStore, processRouteNodeListByApi } from './routeCache'
 import { standingOf } from './standing'
-import { getSystemRouteNodeList, handleSystemRouteNode } from './systemNodes'
+import { getSystemRouteNodeList, handleSystemRouteNode, type OpenNext } from './systemNodes'
 import { applicationFor, noteEnd, noteStart } from './underWay'
 
 /** Any other fields are sent in the request's body. */
@@ -33,7 +34,7 @@ function loadStoredRoutesOnce() {
 export async function processSystemRouteNodes(
   applyId: string,
   start?: Partial<RouteInitResult> & { code?: string },
-  open = openNodePath,
+  open: OpenNext = openNodePath,
 ): Promise<SystemNodeStats> {
   const respCode = start?.respCode ?? start?.code
   if (start && !start.success && respCode !== REQ_SUCCESS) {
@@ -49,15 +50,16 @@ export async function processSystemRouteNodes(
 }
 
 /**
- * Runs the system nodes. Resolves with true if one of them has already opened the next screen, or has ended the route.
+ * Runs the system nodes. `isOver`: one of them has already opened the next screen, or has ended the route. `isUnreported`:
+ * the device report has not arrived.
  */
 async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: () => boolean) {
-  let isOver = false
-  await processSystemRouteNodes(applyId, start, path => {
+  const outcome = { isOver: false, isUnreported: false }
+  await processSystemRouteNodes(applyId, start, (path, isUnreported) => {
     if (mayOpen()) openNodePath(path)
-    isOver = true
+    outcome[isUnreported ? 'isUnreported' : 'isOver'] = true
   })
-  return isOver
+  return outcome
 }
 
 const now = <Result>(work: () => Promise<Result>) => work()
@@ -84,10 +86,16 @@ export function useBusinessLoanRoute() {
     const { applyId = '' } = start
     if (start.success) processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
-    const isOver = await runSystemNodes(applyId, start, () => isOpen.current)
+    const { isOver, isUnreported } = await runSystemNodes(applyId, start, () => isOpen.current)
     if (isOver) return start
-    if (!start.data.nextNodePath) await finish(applyId)
-    if (isOpen.current) handleSubmitNavigation(start, applyId, navigation)
+    const [firstStep] = known ? [] : filterUserConfirmRoutes(getRouteNodeList(applyId) ?? [])
+    const nextNodePath = start.data.nextNodePath || firstStep?.nodePath
+    if (!nextNodePath) {
+      // Without the report, the back-end may not name the next step either: perhaps none is confirmed yet.
+      if (isUnreported) return start
+      await finish(applyId)
+    }
+    if (isOpen.current) handleSubmitNavigation({ data: { nextNodePath } }, applyId, navigation)
     return start
   }
 

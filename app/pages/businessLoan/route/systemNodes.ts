@@ -7,7 +7,7 @@ import { nodeConfirm } from '../api'
 import { handleApplicationFailedApiError } from '../shared/dialogs'
 import { RouteStatus, SYSTEM_NODE_IDS, SYSTEM_NODE_TYPES, USER_NODE_TYPE } from './constants'
 import { LOCATION_TIMEOUT } from './location'
-import { hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
+import { extractNextNodePath, hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
 import { openNodePath } from './navigation'
 import { getRouteNodeList, updateRouteNodeStatus } from './routeCache'
 import { withTimeout } from './withTimeout'
@@ -83,8 +83,11 @@ async function readDeviceReport() {
   return { ...record, latitude: nn_num(position.entry?.latitude), longitude: nn_num(position.entry?.longitude) }
 }
 
-/** Called without a path if the application cannot continue: a dialog or a page of the host shows why. */
-type OpenNext = (path?: string) => void
+/**
+ * Called without a path if the application cannot continue: a dialog or a page of the host shows why. With
+ * `isUnreported`, only the device report has failed, and a toast has said so.
+ */
+export type OpenNext = (path?: string, isUnreported?: boolean) => void
 
 const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
   nodeType === USER_NODE_TYPE || SYSTEM_NODE_TYPES.some(type => nodeType.toLowerCase().includes(type.toLowerCase()))
@@ -95,7 +98,7 @@ export function getSystemRouteNodeList(applyId: string) {
   return nodes?.length ? nodes : undefined
 }
 
-/** Passes the next path to `open`, or undefined if there is none. Resolves with false even after a success. */
+/** Passes the next path to `open`, if there is one. Resolves with false even after a success. */
 export async function handleCommonReportRouteNode(
   { nodeId = '' }: Node,
   applyId: string,
@@ -104,17 +107,21 @@ export async function handleCommonReportRouteNode(
   const report = await readDeviceReport()
   if (!report) {
     Toast.middle({ content: 'Please try later' })
+    open(undefined, true)
     return true
   }
   try {
-    const { data } = await nodeConfirm({ applyId, nodeId, isSkip: false, nodeConfirmParam: report })
-    const path = data?.nextNodePath || data?.nextRoutePath
+    const reply = await nodeConfirm({ applyId, nodeId, isSkip: false, nodeConfirmParam: report })
+    const path = extractNextNodePath(reply) || reply.data?.nextRoutePath
     if (!path) return false
     open(path)
     updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
   } catch (error) {
     if (handleApplicationFailedApiError(error) || isLeftToHost(error)) open()
-    else toastFailure(error, undefined, RNBridge.showLongToast)
+    else {
+      toastFailure(error, undefined, RNBridge.showLongToast)
+      open(undefined, true)
+    }
   }
   return false
 }

@@ -2,11 +2,12 @@ import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
 import { readJson, writeJson } from 'app/platform/storage'
 import { isVerdict } from 'app/request'
-import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
+import { queryLoanRoutePage, type RouteInitApplyBody } from '../api'
 import { CHANNEL_ENUM, isCreditChannelEnum } from '../shared/channels'
 import { useBusinessLoanPageCacheStore } from '../shared/drafts/store'
 import { isDecided } from '../shared/status'
 import { setChannelEnumToStore } from './channel'
+import { queryApplyInfo } from './standing'
 
 const STORAGE_KEY = 'business_loan_under_way'
 
@@ -49,11 +50,11 @@ const isResumedBy =
     known.channelEnum === channelEnum &&
     (!applyId || isReassessment(channelEnum) || applyId === known.asked || applyId === known.applyId)
 
+// UNCONFIRMED(back-end): that the record list contains applications that were not submitted yet.
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
   // The landings know no application of a merchant who already has the credit and wants a reassessment.
   const isAnew = isReassessment(channelEnum)
-  if (isCreditChannelEnum(channelEnum) && !isAnew)
-    return (await queryProgressPageInfo({ hideErrorToast: true })).data?.applyInfo?.applyId
+  if (isCreditChannelEnum(channelEnum) && !isAnew) return (await queryApplyInfo())?.applyId
   if (applyId && !isAnew) return applyId
   const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
   const { data } = await queryLoanRoutePage(query)

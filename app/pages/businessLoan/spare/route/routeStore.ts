@@ -3,7 +3,7 @@ import { Logger, OperationType } from 'app/utils'
 import type { StoreApi, UseBoundStore } from 'zustand'
 import { commonInfoConfirm } from '../../api'
 import { RouteStatus } from '../../route/constants'
-import { type BusinessLoanRouteNode, hasSystemType, nodeHostLink } from '../../route/model'
+import { type BusinessLoanRouteNode, filterUserConfirmRoutes, nodeHostLink } from '../../route/model'
 import { openNodePath } from '../../route/navigation'
 import * as cache from '../../route/routeCache'
 import * as systemNodes from '../../route/systemNodes'
@@ -14,10 +14,6 @@ const PROBE_KEY = '__route_store_test__'
 const GENERIC_IDS = ['', 'nodeId', 'undefined', 'null']
 
 const nodesOf = (applyId: string) => cache.getRouteNodeList(applyId) ?? []
-
-/** The nodes that have a screen and a path to it. */
-const filterUserConfirmRoutes = (nodes: BusinessLoanRouteNode[]) =>
-  nodes.filter(node => node.isUsrConfirmNode !== false && !hasSystemType(node) && !!node.nodePath?.trim())
 
 const setNextNodePath = (applyId: string, key: string, path: string) =>
   cache.changeEntry(applyId, entry => ({ nextRoutePathMap: { ...entry.nextRoutePathMap, [key]: path } }))
