@@ -27,6 +27,7 @@ export interface RepayData extends Debts {
   accountType?: number
   loanNo?: string
   cardNo?: string
+  // UNCONFIRMED(back-end): that a partial waiver is taken off this one and `totalUnpaidAmount` already.
   unpaidAmount?: number
   totalUnpaidAmount?: number
   totalUnpaidPrincipal?: number
@@ -41,7 +42,7 @@ export interface RepayData extends Debts {
   /** 1: the due date can be postponed. */
   extensionTag?: number
   repaymentPlanBOList?: (Debts & { repaymentStatus?: number })[]
-  /** For `useWaiverInfo`. */
+  /** For `useWaiverInfo`. `withWaiver` adds it. */
   waiverInfo?: unknown
   /** UNCONFIRMED(back-end): the fields from here on. */
   repaymentDate?: number
