@@ -10,6 +10,7 @@ import { getBridgeParams, sendNotifyByKey, setInterestDisabled, share } from './
 import environments, { currentWebHost, getENVData, KovaloCard_WebHost } from './environment'
 import RNBridge, { getMemberId, type Navigation, onPayResult, receiveNotify } from './index'
 import { pageToAppPage, pageToWebView, rnPrefix } from './links'
+import { pickContactNumber } from './phone'
 import { useOnPageResume } from './spare'
 
 const host = {
@@ -21,6 +22,7 @@ const host = {
   jump2NextRouter: vi.fn(),
   navigateToPage: vi.fn(),
   navigateToPageForResult: vi.fn(),
+  selectBank: vi.fn(),
   exit: vi.fn(),
 }
 
@@ -45,9 +47,15 @@ const outcome = (promise: Promise<unknown>) =>
     error => ['rejected', error instanceof Error ? error.message : error],
   )
 
-test.each([
+test.each<[answer: unknown, expected: unknown[]]>([
   ['{"code":0,"entry":[2]}', ['resolved', { code: 0, entry: [2] }]],
   [{ code: 0 }, ['resolved', { code: 0 }]],
+  [{ code: 0, entry: '{"s3Url":"a.jpg"}' }, ['resolved', { code: 0, entry: { s3Url: 'a.jpg' } }]],
+  [{ code: 0, entry: '[2]' }, ['resolved', { code: 0, entry: [2] }]],
+  ...['0803', 'true', '{a', ''].map((entry): [object, unknown[]] => [
+    { code: 0, entry },
+    ['resolved', { code: 0, entry }],
+  ]),
   ['{"code":-1,"msg":"cancel"}', ['rejected', { code: -1, msg: 'cancel' }]],
   ['{"code":"0"}', ['rejected', { code: '0' }]],
   ['null', ['rejected', 'The host gave no answer']],
@@ -76,6 +84,32 @@ test('the layer counts as covered while the host asks something over it, however
   expect(result.current).toBe(true)
   await act(async () => host.navigateToPageForResult.mock.lastCall?.at(-1)())
   expect(result.current).toBe(false)
+})
+
+test('what a page or the bank list returns may be a record, its JSON text or nothing', async () => {
+  const bank = { bankCode: '101' }
+  const results = [bank, JSON.stringify(bank), '0803', null]
+  const onResult = vi.fn()
+  for (const result of results) {
+    RNBridge.navigateToPageForResult('bank', {}, 1, onResult)
+    host.navigateToPageForResult.mock.lastCall?.at(-2)(result)
+    RNBridge.selectBank(onResult)
+    host.selectBank.mock.lastCall?.[0](result)
+  }
+  expect(onResult.mock.calls.flat()).toEqual([bank, bank, bank, bank, '0803', '0803', null, null])
+})
+
+test.each([
+  ['ios', { phone: '0803' }],
+  ['android', { result: '0803' }],
+] as const)('the number of a contact, on %s', async (platform, contact) => {
+  Platform.OS = platform
+  const numbers = [contact, JSON.stringify(contact), null].map(result => {
+    const number = pickContactNumber()
+    host.navigateToPageForResult.mock.lastCall?.at(-2)(result)
+    return number
+  })
+  expect(await Promise.all(numbers)).toEqual(['0803', '0803', undefined])
 })
 
 test('a method of the client sends its arguments, or what stands in for them', async () => {
@@ -171,6 +205,16 @@ test.each(['ios', 'android'] as const)('notices of the host arrive until they ar
   send()
   expect(handler.mock.calls).toEqual([[{ connected: false }]])
   expect(onResult.mock.calls).toEqual([[result]])
+})
+
+test('the fields of a notice may be in a JSON text; what else it holds stays', () => {
+  const handler = vi.fn()
+  const release = receiveNotify('NoticeRNCreditAuth', handler)
+  const texts = ['{"success":false}', '[{"routeId":11}]', '12', 'oops']
+  for (const rn_key_params of texts) DeviceEventEmitter.emit('NoticeRNCreditAuth', { rn_key_params })
+  release()
+  const [record, ...others] = texts.map(rn_key_params => ({ rn_key_params }))
+  expect(handler.mock.calls.flat()).toEqual([{ ...record, success: false }, ...others])
 })
 
 test('a screen reloads with its latest callback when the user returns from the host, until it closes', () => {

@@ -14,6 +14,7 @@ import {
   type RowPicker,
   sendCommand,
   type TextPicker,
+  unpacked,
 } from './native'
 import type { Navigation } from './navigation'
 
@@ -106,7 +107,7 @@ const RNBridge = {
   jump2NextRouter: (route?: string): void => void jump2NextRouter(route),
   /** Opens a host path, a deep link, a store link, a system page or a screen of this layer. */
   navigateToPage: (path: string, params: object = {}) => nativeHost().navigateToPage(path, params),
-  /** Opens a host page. Calls `onResult` with the result of that page, or `onCancel` when the user has left it. */
+  /** Opens a host page. Calls `onResult` with that page's result, which may be null, or `onCancel` if the user leaves. */
   navigateToPageForResult: <T = unknown>(
     path: string,
     params: object | null | undefined,
@@ -118,7 +119,7 @@ const RNBridge = {
       path,
       params ?? {},
       requestCode ?? 0,
-      ...askedWith(data => onResult(data as T), onCancel),
+      ...askedWith(data => onResult(unpacked(data) as T), onCancel),
     ),
   /** The host closes the layer, whatever its stack holds. */
   exit: () => nativeHost().exit(),
@@ -152,8 +153,8 @@ const RNBridge = {
   /** The host's alert with two buttons, for iOS; rejects on cancel. */
   showChooseAlear: (message: string, title: string | null | undefined, cancelText: string, confirmText: string) =>
     asked(nativeHost().showChooseAlear(message, title ?? '', cancelText, confirmText)),
-  selectBank: (onOk: (bank: Bank) => void, onCancel: () => void = ignore) =>
-    nativeHost().selectBank(...askedWith(onOk, onCancel)),
+  selectBank: (onOk: (bank: Bank | null) => void, onCancel: () => void = ignore) =>
+    nativeHost().selectBank(...askedWith(bank => onOk(unpacked(bank) as Bank | null), onCancel)),
   /** iOS: takes or picks a photo and uploads it. */
   uploadPhotoWith: (
     fromCamera: boolean,

@@ -1,3 +1,4 @@
+import { fromJson } from 'app/utils/data/readers'
 import { asked } from 'design-kit/overlay/cover'
 import { NativeModules } from 'react-native'
 
@@ -19,7 +20,7 @@ export interface BridgeMessage {
 export interface BridgeReply<T = unknown> {
   /** 0 on success, -1 when the user cancelled, otherwise another code of the host. */
   code: number
-  /** The command's result; each command has its own type. */
+  /** The command's result; each command has its own type. A record or list is never JSON text. */
   entry: T
   /** A short word: "cancel", or a text with "sizeLimitError" when a file was too large. */
   msg?: string
@@ -160,7 +161,7 @@ export interface NativeHost {
   getAppVersion(): string
   /** The signed headers for a text, as JSON text. A POST without a body has no text. */
   getHttpHeaderInfo(text?: string): string
-  getHttpRequestHeaderInfo(text?: string): Promise<string>
+  getHttpRequestHeaderInfo(text?: string): string | Promise<string>
   getCountryLocale?(): string
   getTimeZoneOffsetStamp(): number | string
   isMobileInstallmentStandaloneAvailable?(): Promise<boolean>
@@ -243,11 +244,19 @@ const LIMITS: Record<string, number | undefined> = {
 }
 
 /** Rejects if there is no answer after `limit` ms. A later one is ignored. */
-export function answerWithin<Answer>(limit: number, answer: Promise<Answer>, message: string) {
+export function answerWithin<Answer>(limit: number, answer: Answer | Promise<Answer>, message: string) {
   return new Promise<Answer>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error(message)), limit)
-    answer.finally(() => clearTimeout(timer)).then(resolve, reject)
+    Promise.resolve(answer)
+      .finally(() => clearTimeout(timer))
+      .then(resolve, reject)
   })
+}
+
+/** Hosts send a record or a list as it is or as JSON text. Any other text, such as a number or a token, stays a text. */
+export function unpacked(value: unknown): unknown {
+  const content = fromJson(value)
+  return typeof content === 'object' && content ? content : value
 }
 
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
@@ -261,5 +270,5 @@ export async function sendCommand<T = unknown>(command: BridgeMessage): Promise<
   const reply = typeof answer === 'string' ? JSON.parse(answer) : answer
   // Callers read `code` and `msg` of what they catch, so an empty answer must not reach them.
   if (reply?.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply ?? new Error('The host gave no answer')
-  return reply
+  return { ...reply, entry: unpacked(reply.entry) }
 }

@@ -1,10 +1,12 @@
 import { onAppActiveChange } from 'app/platform/appState'
+import { is_obj } from 'app/utils/data/readers'
 import { isIOS } from 'design-kit/platform'
 import { DeviceEventEmitter, NativeEventEmitter } from 'react-native'
-import { nativeNotices } from './native'
+import { nativeNotices, unpacked } from './native'
 
-/** What a notice carries. Credit routes, and on Android the checkout's result, come as JSON text in `rn_key_params`. */
+/** What a notice carries. */
 export interface HostNotice {
+  /** JSON text: the steps of a credit route, or on Android the fields of any notice. */
   rn_key_params?: string
   rn_key_params_ext?: string
   /** Android: repeats when the host sends the same notice again. */
@@ -14,10 +16,16 @@ export interface HostNotice {
 
 type NoticeHandler = (notice: HostNotice) => void
 
+/** The fields of `rn_key_params` also stand in the notice itself. */
+function withParams(notice: HostNotice): HostNotice {
+  const params = unpacked(notice.rn_key_params)
+  return is_obj(params) ? { ...notice, ...params } : notice
+}
+
 /** Listens for a notice of the host. Returns the function that ends the subscription. */
 export function receiveNotify(name: string, handler: NoticeHandler): () => void {
   const emitter = new NativeEventEmitter(nativeNotices())
-  const subscription = emitter.addListener(name, notice => handler((notice ?? {}) as HostNotice))
+  const subscription = emitter.addListener(name, notice => handler(withParams((notice ?? {}) as HostNotice)))
   return () => subscription.remove()
 }
 

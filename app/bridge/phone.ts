@@ -20,9 +20,10 @@ export const pickContactNumber = (params: object = {}) =>
   new Promise<string | undefined>(resolve => {
     const leave = () => resolve(undefined)
     if (isIOS()) {
-      RNBridge.navigateToPageForResult<{ phone?: string }>('bill/Contact', {}, 1, ({ phone }) => resolve(phone), leave)
+      const take = (contact: { phone?: string } | null) => resolve(contact?.phone)
+      RNBridge.navigateToPageForResult('bill/Contact', {}, 1, take, leave)
     } else {
-      const take = ({ result }: { result?: string }) => resolve(result)
+      const take = (contact: { result?: string } | null) => resolve(contact?.result)
       RNBridge.navigateToPageForResult('/contact/all', params, 1, take, leave)
     }
   })

@@ -1,4 +1,4 @@
-import { fromJson, is_nil, is_obj, isIOS, type Json } from 'app/utils'
+import { is_nil, is_obj, isIOS, type Json } from 'app/utils'
 import { getBridgeParams } from './commands'
 import { holdScreenUntilCovered } from './hostLoader'
 import RNBridge from './index'
@@ -8,7 +8,7 @@ const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
 /** Each host puts the token in a different place of its reply. */
 function tokenIn(reply: unknown): string {
   const { entry, data, ...own } = recordOf(reply)
-  const places = [entry, own, recordOf(data).entry, data, fromJson(entry)].map(recordOf)
+  const places = [entry, own, recordOf(data).entry, data].map(recordOf)
   return places.map(({ token }) => (is_nil(token) ? '' : String(token).trim())).find(text => text !== '') ?? ''
 }
 

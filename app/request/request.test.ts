@@ -115,6 +115,8 @@ test('the black box is added to a body that asks for it, after signing', async (
 test('on iOS the list of countries is signed without the member', async () => {
   facts.platform = 'ios'
   const sign = signWith({})
+  // The host may return the headers themselves in place of a promise.
+  sign.mockReturnValueOnce('{"QB_TOKEN":"token"}')
   const url = '/api/c-bff-product/basic-data/queryAllByCountryV2'
   await pay({ url })
   await pay({ url, method: 'post', data: { a: 1 } })

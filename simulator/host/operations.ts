@@ -22,7 +22,7 @@ export const operations: Required<NativeHost> = {
 
   navigateToPage: showPage,
   navigateToPageForResult: (path, params, _requestCode, onResult, onCancel) =>
-    void openPage(path, params).then(onResult, onCancel),
+    void openPage(path, params).then(result => onResult(JSON.stringify(result)), onCancel),
   exit: () => topLayer()?.leave(),
   popToRoot() {
     for (const surface of stage.getState().surfaces.slice(1)) surface.leave()

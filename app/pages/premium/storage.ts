@@ -1,7 +1,7 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { type ResponseEnvelope, useLoad } from 'app/request'
-import { fromJson } from 'app/utils'
+import { is_obj } from 'app/utils'
 import { useEffect } from 'react'
 
 /** Members may share a phone, so each has their own keys. Without a member, nothing is loaded or stored. */
@@ -22,9 +22,8 @@ export function store(name: string, value: string | number) {
 }
 
 async function fetchCachedData<Data>(name: string): Promise<{ isMissing: boolean; record?: Data }> {
-  const entry = await readStored(name)
-  const record = fromJson(entry)
-  return { isMissing: !entry, record: record && typeof record === 'object' ? (record as Data) : undefined }
+  const record = await readStored(name)
+  return { isMissing: !record, record: is_obj(record) ? (record as Data) : undefined }
 }
 
 /** Returns the record of the last visit until the new one has loaded. Stores the new one for the next visit. */

@@ -53,7 +53,7 @@ export const commands: Commands = {
     showPage(path ?? `coreImpl/rn_host?rn_module_name=${moduleName}`, params),
   'credit/backToRnModule': backToLayer,
   'credit/route': () => (isWalking() ? goOn() : showPage('credit/next-step')),
-  'businessLoan/getDeviceInfo': device,
+  'businessLoan/getDeviceInfo': () => JSON.stringify(device()),
   'businessLoan/processInfo': () => JSON.parse(String(facts.storage.businessLoanProcessInfo ?? '{}')),
   'businessLoan/locationService': () =>
     facts.hasLocationService || Promise.reject(new Error('Location service is off')),

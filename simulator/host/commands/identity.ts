@@ -15,8 +15,7 @@ async function takeSelfie() {
   const isRecognised = await ask('face', {})
   const errorCode = isRecognised === undefined ? CANCELLED().msg : (selfie.errorCode ?? (!isRecognised && 'VL000075'))
   if (errorCode && !isIOS()) throw { code: -1, msg: errorCode }
-  const entry = errorCode ? { errorCode } : { s3Url: privateAddress('selfie-photo.jpg') }
-  return isIOS() ? entry : JSON.stringify(entry)
+  return errorCode ? { errorCode } : JSON.stringify({ s3Url: privateAddress('selfie-photo.jpg') })
 }
 
 /** The identity screens pass a text as the scene; the face step of an application does not. */
@@ -24,9 +23,10 @@ export async function captureFace(args?: object) {
   if (typeof (args as { scene?: unknown } | undefined)?.scene !== 'string') return takeSelfie()
   const isRecognised = await ask('face', {})
   if (isRecognised === undefined) throw CANCELLED()
-  return isRecognised
+  const capture = isRecognised
     ? { result: 1, param: 'face-token-1' }
     : { result: 0, errorMessage: 'The face was not recognised' }
+  return isIOS() ? capture : JSON.stringify(capture)
 }
 
 export const commands: Commands = { 'credit/faceRec': captureFace }

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { isLeftToHost, toastFailure } from 'app/request'
-import { fromJson, Logger, nn_num, OperationType } from 'app/utils'
+import { Logger, nn_num, OperationType } from 'app/utils'
 import { Toast } from 'design-kit'
 import { nodeConfirm } from '../api'
 import { handleApplicationFailedApiError } from '../shared/dialogs'
@@ -75,7 +75,7 @@ export async function handleBackgroundProcessing(node: Node, applyId?: string) {
 /** The host's record of the device, with the position if the host knows it. */
 async function readDeviceReport() {
   const device = await askHost({ group: 'businessLoan', id: 'getDeviceInfo' })
-  const record = device && fromJson(device.entry)
+  const record = device ? device.entry : undefined
   if (!isRecord(record)) return undefined
   const asked = askHost<{ latitude?: number; longitude?: number } | undefined>({ group: 'location', id: 'get' })
   const position = await withTimeout(asked, LOCATION_TIMEOUT, 'timeout').catch(() => undefined)

@@ -1,5 +1,4 @@
 import RNBridge from 'app/bridge'
-import { fromJson } from 'app/utils'
 import axios from 'axios'
 import { isIOS } from 'design-kit'
 import {
@@ -37,10 +36,6 @@ export const refreshBankToken = shareRun(async (): Promise<BankTokenFail | undef
   }
 })
 
-/** On some hosts a record or a list arrives as JSON text. */
-const unpack = (entry: unknown) =>
-  typeof entry === 'string' && /^\s*[[{]/.test(entry) ? (fromJson(entry) ?? entry) : entry
-
 // UNCONFIRMED(host): that the SDK wants the query at the end of `path`.
 async function send({ method, path, body, params }: BankRequest): Promise<unknown> {
   const { entry } = await RNBridge.nativeBridge({
@@ -48,7 +43,7 @@ async function send({ method, path, body, params }: BankRequest): Promise<unknow
     id: 'VODNetworking',
     args: { key: 'request', method, path: axios.getUri({ url: path, params }), body: JSON.stringify(body ?? {}) },
   })
-  return unpack(entry)
+  return entry
 }
 
 const isTokenExpired = (answer: unknown) =>

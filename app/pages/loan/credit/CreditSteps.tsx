@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge from 'app/bridge'
 import { getBridgeParams, getConfigByKey } from 'app/bridge/commands'
 import { useLoad } from 'app/request'
-import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useSyncExternalStore } from 'react'
 import type { RouteInfo } from '../api/applicationService'
@@ -50,7 +49,7 @@ export const CreditSteps = () => <StepsBar {...useSessionSteps()} />
 
 async function readProcess() {
   const command = isIOS() ? getConfigByKey('processInfo') : getBridgeParams('credit', 'processinfo')
-  return fromJson((await RNBridge.nativeBridge(command)).entry) as ProcessRecord | undefined
+  return (await RNBridge.nativeBridge<ProcessRecord | undefined>(command)).entry
 }
 
 /** The host's route at the time when the page opened. */

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
 import { LOAN_PRODUCT } from 'app/constants'
-import { fromJson, ok_str, wait } from 'app/utils'
+import { ok_str, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { deviceCheck } from '../api/applicationService'
 import { CreditType } from '../shared/constants'
@@ -20,7 +20,7 @@ const MOST_WAITING_MS = 10000
 async function askForToken(field: string, group: string, id: string, args?: object): Promise<string | undefined> {
   try {
     const reply = await Promise.race([RNBridge.nativeBridge(getBridgeParams(group, id, args)), wait(MOST_WAITING_MS)])
-    return ok_str(fromJson(reply?.entry), field).trim() || undefined
+    return ok_str(reply?.entry, field).trim() || undefined
   } catch {
     return undefined
   }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { sendNotifyByKey } from 'app/bridge/commands'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { fromJson, is_obj } from 'app/utils'
+import { is_obj } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { backToLoanHomeContainer, cleanupCreditManagerIfNeeded, popToLoanHomeIfInStack } from '../credit/loanHome'
@@ -28,8 +28,7 @@ export async function openRnPage({ params = {}, reuseIfExists = true, closeSelf 
     id: 'openRnPage',
     args: { ...page, reuseIfExists, closeSelf, tab, action, fromRepaymentSuccess, extras },
   })
-  const entry = fromJson(reply?.entry)
-  return is_obj(entry) ? entry : {}
+  return is_obj(reply.entry) ? reply.entry : {}
 }
 
 interface FinanceTabOptions {

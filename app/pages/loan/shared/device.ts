@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { fromJson, is_obj, nn_num, ok_any, ok_str } from 'app/utils'
+import { is_obj, nn_num, ok_any, ok_str } from 'app/utils'
 import { isIOS } from 'design-kit'
 
 const contactOf = (record: unknown, name: string, phone: string) =>
@@ -18,7 +18,7 @@ export const pickContact = () =>
         ),
       )
     : RNBridge.nativeBridge({ group: 'contact', id: 'pick' }).then(
-        ({ entry }) => contactOf(fromJson(entry), 'name', 'phone'),
+        ({ entry }) => contactOf(entry, 'name', 'phone'),
         () => undefined,
       )
 

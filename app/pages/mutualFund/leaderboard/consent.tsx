@@ -3,7 +3,7 @@ import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement, ResultPicture } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
-import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
+import { is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { getIsJoinRanking, joinRanking } from './service'
 
@@ -45,8 +45,7 @@ const GUIDE_KEY = 'fund_ranking_authorize_guide'
 export async function isGuideDue() {
   const reply = await RNBridge.nativeBridge(getConfigByKey(GUIDE_KEY)).catch(() => undefined)
   if (!reply) return false
-  const stored = fromJson(reply.entry)
-  const shownAt = is_obj(stored) ? stored : {}
+  const shownAt = is_obj(reply.entry) ? reply.entry : {}
   const member = getMemberId()
   if (isToday(ok_num(shownAt, member), Date.now())) return false
   RNBridge.nativeBridge(saveConfigByKey(GUIDE_KEY, JSON.stringify({ ...shownAt, [member]: Date.now() }))).catch(

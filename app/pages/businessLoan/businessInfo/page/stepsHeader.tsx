@@ -1,7 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams, getConfigByKey } from 'app/bridge/commands'
 import { useLoad } from 'app/request'
-import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { CommonRouteNodeSteps, type StepInfo } from '../../route'
 import type { BusinessInfoParams } from '../params'
@@ -16,8 +15,8 @@ async function readProcess() {
   const [own, general] = isIOS()
     ? [getConfigByKey('businessLoanProcessInfo'), getConfigByKey('processInfo')]
     : [getBridgeParams('businessLoan', 'processInfo'), getBridgeParams('credit', 'processinfo')]
-  const { entry } = await RNBridge.nativeBridge(own).catch(() => RNBridge.nativeBridge(general))
-  const record = fromJson(entry) as ProcessRecord | undefined
+  const ask = RNBridge.nativeBridge<ProcessRecord | undefined>
+  const { entry: record } = await ask(own).catch(() => ask(general))
   if (!record?.routeInfoList?.length) throw new Error('The host walks no route')
   return {
     // The host counts from 1. The step that is left out does not change the position.

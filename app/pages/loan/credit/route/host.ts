@@ -1,6 +1,7 @@
 import RNBridge, { type BridgeReply } from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
+import { is_obj } from 'app/utils'
 import { isIOS } from 'design-kit'
 
 /** The host's commands for a credit application. */
@@ -10,9 +11,12 @@ const ask = <Entry>(id: string, args?: object) => RNBridge.nativeBridge<Entry>(g
 /** For commands that the application does not depend on: errors are ignored. */
 const tell = (id: string, args?: object) => void ask(id, args).catch(() => {})
 
-/** Resolves with undefined on failure. */
+/** Resolves with undefined on failure. The callers want a record in `entry` as JSON text. */
 const query = (key: string, args?: object): Promise<BridgeReply<string> | undefined> =>
-  ask<string>('creditManager', { key, ...args }).catch(() => undefined)
+  ask<string>('creditManager', { key, ...args }).then(
+    reply => (is_obj(reply.entry) ? { ...reply, entry: JSON.stringify(reply.entry) } : reply),
+    () => undefined,
+  )
 
 /** `entry` is the JSON text to submit the application with. `routeTag` is its customer tag. */
 export const getSubmitReqInfo = (applyId: string, loanProduct: string, routeTag: string, channelEnum: string) =>

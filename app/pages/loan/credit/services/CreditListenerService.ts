@@ -13,6 +13,9 @@ function readCoordinates(notice: HostNotice) {
   )
 }
 
+/** Hosts send false also as 0 or as text. */
+const isFalse = (value: unknown) => ['false', '0'].includes(String(value))
+
 /** Called when the user has agreed. The location may still be missing. */
 type ListenCallback = (location?: Coordinates) => void
 type FailCallback = (reason: string) => void
@@ -52,7 +55,7 @@ export class CreditListenerService extends BaseService {
 
     this.subscriptions = [
       receiveNotify('NoticeRNCreditAuth', notice => {
-        if (notice.success === false) return refuse(notice, 'credit auth denied')
+        if (isFalse(notice.success)) return refuse(notice, 'credit auth denied')
         keepLocation(notice)
         this.listenCallBack?.(this.location)
       }),

@@ -50,6 +50,22 @@ test.each([
   }
 })
 
+test.each([
+  { success: false },
+  { success: 0 },
+  { rn_key_params: '{"success":false}' },
+  { rn_key_params: '{"success":"false"}' },
+])('an application begins only with the consent of the applicant: %j', async refusal => {
+  host.commands['credit/auth'] = () => null
+  start(CreditType.OpenAccount)
+  await host.notify('NoticeRNCreditAuth', refusal)
+  await vi.advanceTimersByTimeAsync(2500)
+  expect(host.events).toContainEqual(
+    expect.objectContaining({ record: expect.objectContaining({ errorMessage: expect.stringMatching(/denied/) }) }),
+  )
+  expect(requests('/api/cfront/cashLoan/createApplyId')).toEqual([])
+})
+
 test('a host that does not answer holds no application back for more than ten seconds', async () => {
   host.commands['faceDeviceToken/get'] = () => new Promise(() => {})
   start(CreditType.OpenAccount)

@@ -1,15 +1,10 @@
 import RNBridge from 'app/bridge'
-import { fromJson, is_obj, parseFiniteNumber } from 'app/utils'
+import { is_obj, type Json, parseFiniteNumber } from 'app/utils'
 
-function parseBridgeEntry(entry: unknown) {
-  const record = fromJson(entry)
-  return is_obj(record) ? record : {}
-}
-
-const askHost = (group: string, id: string) =>
+const askHost = (group: string, id: string): Promise<Json> =>
   RNBridge.nativeBridge({ group, id }).then(
-    ({ entry }) => parseBridgeEntry(entry),
-    () => parseBridgeEntry(undefined),
+    ({ entry }) => (is_obj(entry) ? entry : {}),
+    () => ({}),
   )
 
 /** The data about the phone for an order. Never rejects: data that the host does not return is left out. */

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
-import { formatLocalTime, fromJson, wholeNaira } from 'app/utils'
+import { formatLocalTime, wholeNaira } from 'app/utils'
 import dayjs from 'dayjs'
 import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -16,7 +16,7 @@ export interface QuotaChange {
 
 export async function queryQuotaChangeData() {
   const command = isIOS() ? getConfigByKey('quotaChange') : { group: 'loan', id: 'quotachangedata' }
-  return (fromJson((await RNBridge.nativeBridge(command)).entry) ?? undefined) as QuotaChange | undefined
+  return (await RNBridge.nativeBridge<QuotaChange | null>(command)).entry ?? undefined
 }
 
 const inDays = (days: number) => formatLocalTime(dayjs().add(days, 'day').valueOf(), 'MMMM DD, YYYY')
