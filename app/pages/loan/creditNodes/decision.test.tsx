@@ -220,6 +220,15 @@ test.each([
   await waitFor(() => expect(stage.getState().loader).toBeUndefined())
 })
 
+test('a claimed offer whose hand-in returns no data was not submitted', async () => {
+  server.use(post('/api/cfront/cashLoan/submit', () => ok()))
+  await leave('INSTALLMENT_LOAN')
+  fireEvent.click(await screen.findByText('Claim'))
+  await waitFor(() => expect(host.toasts).toEqual(['Service busy, please try again later']))
+  expect(stage.getState().loader).toBeUndefined()
+  expect(requests(STATUS)).toEqual([])
+})
+
 test('a step that the host has opened with a tag for the plain way back offers nothing', async () => {
   await openPage('Step', { applyId: DECLINED, loanProduct: 'INSTALLMENT_LOAN', businessType: 'APPLY_CHECK_TAG' })
   fireEvent.click(await screen.findByText('Leave'))

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { writeJson } from 'app/platform/storage'
 import { resetLastTime } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { afterEach, expect, test } from 'vitest'
 import { credit } from '../../../../simulator/backend/loans/credit'
 import { decisions } from '../../../../simulator/backend/loans/creditResult'
@@ -339,6 +340,20 @@ test('multiple loans are applied for once, and then not again', async () => {
   await tap('Apply Now')
   expect(await screen.findByText(/no need to apply again/)).toBeTruthy()
   expect(requests('/api/cfront/cashLoan/applyJoinDebit')).toHaveLength(1)
+})
+
+test('multiple loans can be applied for while nobody tells how the member stands', async () => {
+  credit.steps = []
+  server.use(http.post('*/api/cfront/cashLoan/queryJoinDebitStatus', () => new HttpResponse(null, { status: 404 })))
+  await openPage('JoinDebitEducation')
+  await tap('Apply Now')
+  await host.answer('Allow')
+  await screen.findByText('Multiple Loans Unlocked!')
+  cleanup()
+  server.use(post('/api/cfront/cashLoan/applyJoinDebit', () => fail('CL000500', 'Not now')))
+  await openPage('JoinDebitEducationResult', { applyId: 'CA1' })
+  await screen.findByText('Multiple qualification audits failed')
+  expect(host.toasts).toEqual([])
 })
 
 test('a lost connection refuses nobody multiple loans', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { areaTree } from '../../../../simulator/backend/businessLoan/areas'
 import { isPdfUrl } from '../components/FileUpload'
-import { cascaderValueOf, checkPhoneValid, selectionOf } from './address/model'
+import { cascaderValueOf, checkPhoneValid, selectionOf, withTreeCodes } from './address/model'
 import { injectAgreementLinks, sanitizeHtml } from './agreement/html'
 import { requestOf, safeParseArray } from './agreement/model'
 import { offerOf } from './entry/model'
@@ -48,6 +48,11 @@ test('the picker opens as deep as the tree knows an address', () => {
   const tree = [{ areaCode: 1, areaName: 'A', children: [{ areaCode: 2, areaName: 'B', children: [] }] }] as never
   const items = ['A', 'B', 'C'].map((name, at) => ({ name, code: String(at + 1) }))
   expect(cascaderValueOf(tree, selectionOf(items))).toEqual({ selectedItems: items, selectedIndexes: [0, 0] })
+})
+
+test('a stored address keeps its own codes only for names that the tree lacks', () => {
+  const stored = ['Lagos', 'Ikeja', 'Nowhere'].map(name => ({ name, code: '7' }))
+  expect(withTreeCodes(areaTree, stored).map(({ code }) => code)).toEqual(['NG04', 'NG0403', '7'])
 })
 
 test.each([

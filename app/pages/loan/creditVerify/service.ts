@@ -52,13 +52,13 @@ export const opayLogin = (data: WalletLogin) => post<WalletLoginReply>('/api/vel
 
 // Bank account
 
-/** Ours. Without a card it only records the consent. */
-export const authorizeBank = (data: { applyId?: string; scene?: string; bankAccountId?: string }) =>
+/** Ours. */
+export const authorizeBank = (data: { scene?: string; bankAccountId?: string }) =>
   post('/api/velto-service/autoDebit/authorize', data)
 
 /** Ours. */
 export const queryBankVerifyStatus = (data: { applyId?: string }) =>
-  post<{ verified?: boolean }>('/api/velto-service/bankVerify/status', data)
+  post<{ verified?: boolean }>('/api/velto-service/bankVerify/status', data, QUIETLY)
 
 // Face
 
@@ -73,7 +73,7 @@ export const faceDetectLively = (data: {
 
 /** Ours: `code` is the user's operator, for `sendWavecordOTP`. */
 export const queryWavecordInfo = () =>
-  pageRequest<{ code?: string }>({ url: '/api/loan/api/v1/velto2023/queryWavecordInfo' })
+  pageRequest<{ code?: string }>({ url: '/api/loan/api/v1/velto2023/queryWavecordInfo', hideErrorToast: true })
 
 export const sendWavecordOTP = (data: { code: string }) =>
   pageRequest({ url: '/api/velto-service/v2/wavecord/send-otp', method: 'post', data })

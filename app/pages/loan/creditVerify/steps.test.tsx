@@ -1,10 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { step } from '../../../../simulator/backend/loans/creditSteps'
 import { binding } from '../../../../simulator/backend/loans/creditVerify/cards'
 import { identity } from '../../../../simulator/backend/loans/identity'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { residence } from '../../../../simulator/backend/security/identity'
 import { asOptions } from '../../../../simulator/host/ready'
 import { stage } from '../../../../simulator/host/stage'
@@ -15,6 +16,9 @@ const STEP = step(21, 'a_step')
 const SAVE = '/api/velto-service/api/cfront/yacard/saveLoanIntention'
 const LOGIN = '/api/velto-service/opay/login'
 const PAY = '/api/cfront/payment/payByOrderNo'
+
+/** As if the back-end did not know the path. */
+const notFound = (path: string) => http.all(`*${path}`, () => new HttpResponse(null, { status: 404 }))
 
 /** Of several, the one on top. */
 async function tap(...texts: string[]) {
@@ -121,8 +125,22 @@ describe('the outside wallet', () => {
     await screen.findByText('Service busy, please try again later')
   })
 
+  test.each([{ loginResult: 'PASSED' }, { loginResult: 'VERIFY', verifyType: 'EMAIL' }, undefined])(
+    'whoever gets an unknown answer can go on: %o',
+    async answer => {
+      server.use(post(LOGIN, () => ok(answer)))
+      await openPage('LoanOpayReverse', { ...STEP, scene: 'LOAN_CREDIT' })
+      await type('PIN', '135790')
+      await tap('Authorized Login')
+      await screen.findByText('We could not verify your OPay account. You can go on without it.')
+      await tap('Next')
+      await expect.poll(() => host.commandsSent('credit/route')).toHaveLength(1)
+      expect(events()).toEqual(['ENTER'])
+    },
+  )
+
   test('alone, a failed submission is no success', async () => {
-    server.use(post(LOGIN, () => ok({ loginResult: 'SUCCESS' })))
+    server.use(post(LOGIN, () => ok({ loginResult: 'Success' })))
     await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' })
     await type('PIN', '135790')
     await tap('Authorized Login')
@@ -223,6 +241,41 @@ test('who has signed in to their bank is not asked to again because a reply was 
   await screen.findByText('Bank Account Verified')
 })
 
+test('without a status, a visit to the bank is enough, but nothing is called verified', async () => {
+  server.use(notFound('/api/velto-service/bankVerify/status'))
+  await openPage('BankVerify', STEP)
+  await tap('Verify', 'Confirm')
+  await host.answer()
+  await tap('Next')
+  await isDone()
+  expect(screen.queryByText(/verified/i)).toBeNull()
+  expect(host.toasts).toEqual([])
+})
+
+test("as a step, the bank's authorization needs no more than the step's own confirmation", async () => {
+  server.use(notFound('/api/velto-service/autoDebit/authorize'))
+  await openPage('BankAuth', STEP)
+  fireEvent.click(await screen.findByRole('checkbox'))
+  await tap('Next')
+  await isDone()
+})
+
+test('cards that cannot be told apart are a failure, not "no card"', async () => {
+  server.use(post('/api/velto-service/autoDebit/unAuthUnrealNameBankList', () => ok([{ bankName: 'Savanna Bank' }])))
+  await openPage('BankAuth', {}, { example: 'alone' })
+  await screen.findByText('Loading Failed')
+})
+
+test("the operator's code is sent also without its name", async () => {
+  server.use(notFound('/api/loan/api/v1/velto2023/queryWavecordInfo'))
+  await openPage('LoanWavecord', STEP)
+  await tap('Send OTP')
+  await type('OTP', '123456')
+  await tap('Verify')
+  await isDone()
+  expect(host.toasts).toEqual([])
+})
+
 test('the choice of a card cannot change while it is authorized', async () => {
   const { answer, reply } = later(ok())
   server.use(post('/api/velto-service/autoDebit/authorize', reply))
@@ -277,6 +330,19 @@ test('an unreadable bill is dropped, and only the chosen method is sent', async 
   expect(sent).toMatchObject({ bizScene: 2, cityCode: 'NG0403', billUrl: expect.stringContaining('utility-bill') })
   expect(sent).not.toHaveProperty('whatsapp')
   expect(requests(READ_BILL)).toHaveLength(3)
+})
+
+test('a bill is only unreadable if the back-end says so', async () => {
+  const READ_BILL = '/api/loan/credit/address/ocrUtilityBill'
+  server.use(post(READ_BILL, () => ok({ address: '14 Adeniran Street' })))
+  await openPage('LoanAddressVerify', STEP, { example: 'known' })
+  await tap('Utility Bills')
+  fireEvent.click(await field('Add file'))
+  await tap('Take a Picture')
+  await host.answer(asOptions.photos[0]?.label)
+  await expect.poll(() => requests(READ_BILL)).toHaveLength(1)
+  await tap('Yes', 'NEXT')
+  await isDone()
 })
 
 test('whoever lives in a local government area without areas passes', async () => {
@@ -354,6 +420,13 @@ describe('identity', () => {
     expect(residence.address).toMatchObject({ areaCode: 'NG0403', lgaCode: 'NG040302' })
   })
 
+  test('questions without answers to choose from hold nobody up', async () => {
+    server.use(get('/api/member-product/basic/queryBasicDataNoChildren', () => ok({ list: [{ label: 'Trader' }] })))
+    await openPage('LoanKycCollectPEP', STEP)
+    await tap('Next')
+    await expect.poll(() => requests('/api/member-product/setting/setMemberProfession')).toHaveLength(1)
+  })
+
   test.each([
     ['offline', 'Loading Failed'],
     ['normal', 'Do you or your relative still hold this office?'],
@@ -388,6 +461,21 @@ describe('identity', () => {
     }
     expect(callback).toHaveBeenCalledOnce()
     expect(requests('/api/c-bff-product/member/tierUpApply')).toHaveLength(1)
+  })
+
+  test('a record without a date of birth refuses none, and leads back to the form', async () => {
+    server.use(post('/api/c-bff-product/start/queryIdentityInfo', () => ok({ fullName: 'Chidinma Okafor' })))
+    await openPage('LoanKycHome', STEP)
+    await tap('Rapid Verification', 'Allow and Verify')
+    await host.answer(true)
+    await tap('Date of Birth')
+    await host.answer(new Date(1994, 2, 7).getTime())
+    await screen.findByDisplayValue('Mar 07, 1994')
+    await tap('Next')
+    await screen.findByText('Unable to retrieve your real-name information, please enter it manually.')
+    await tap('Confirm')
+    await expect.poll(() => screen.queryByLabelText('Date of Birth')).toBeNull()
+    expect(await field('BVN Code')).toBeTruthy()
   })
 
   test('an ID from before does not make a refused one a success', async () => {

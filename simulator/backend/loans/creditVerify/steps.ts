@@ -103,8 +103,9 @@ function wholeCountry() {
   return level('State', 'NG', 37, (state, at) => level('LGA', state, at < 34 ? 21 : 20, lga => level('Area', lga, 11)))
 }
 
+/** As the account page saves it: `areaCode` is the code of `lgaName`, `lgaCode` that of `areaName`. */
 export const HOME_ADDRESS = {
-  ...{ stateCode: 'NG04', areaCode: 'NG0403', lgaCode: 'NG040302' },
+  ...{ stateCode: 'NG04', areaCode: 'NG040302', lgaCode: 'NG0403' },
   ...{ stateName: 'Lagos', areaName: 'Ikeja', lgaName: 'Allen', street: '14 Adeniran Street' },
 }
 

@@ -80,7 +80,11 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     const application = { applyId, loanProduct, customerTag, channelEnum: 'RETURN_APPLY' }
     const flags = { phoneLockIsActive: false, phoneLockIsInstall: false, auditReSubmit: false }
     const send = () => submit({ ...application, ...flags })
-    await run(async () => follow((await behindHostLoader(() => handIn(applyId, send)))?.applyStatus))
+    await run(async () => {
+      const data = await behindHostLoader(() => handIn(applyId, send))
+      if (!data) throw new Error('The application was not submitted')
+      follow(data.applyStatus)
+    })
   }
 
   function openInstallmentInBackground() {

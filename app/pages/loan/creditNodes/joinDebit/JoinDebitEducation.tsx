@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { Card, NavigatorBar } from 'app/components'
 import { ACCOUNT_STATUS, APPLY_SOURCE, LOAN_PRODUCT } from 'app/constants'
-import { dataOr, toastFailure } from 'app/request'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, mediumFont, pxToDp, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, LinearGradient, palette, Text } from 'design-kit'
 import { useRef } from 'react'
@@ -57,7 +57,7 @@ export default function JoinDebitEducation({ navigation }: { navigation: Navigat
   }
 
   const apply = () =>
-    run(() => behindHostLoader(() => queryJoinDebitStatus().then(dataOr({})))).then(standing => {
+    run(() => behindHostLoader(queryJoinDebitStatus)).then(standing => {
       if (!standing) return
       const notice = noticeFor(standing)
       if (notice) dialog.current?.show(notice)

@@ -33,7 +33,7 @@ async function apply(applyId?: string): Promise<{ state: keyof typeof STATES; re
   } catch (error) {
     if (!isRefusal(error)) throw error
     // The reply to an earlier application may have been lost.
-    if ((await queryJoinDebitStatus()).data?.opened) return { state: 'SUCCESS' }
+    if ((await queryJoinDebitStatus()).opened) return { state: 'SUCCESS' }
     return { state: 'FAILED', reason: failureOf(error).respMsg || 'Unknown error' }
   }
 }

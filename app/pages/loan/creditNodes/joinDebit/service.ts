@@ -1,4 +1,5 @@
-import { loanRequest } from '../../bank/request'
+import { dataOr, isLeftToHost } from 'app/request'
+import { loanRequest, QUIET } from '../../bank/request'
 
 export interface JoinDebitStanding {
   /** The member can take several loans already. */
@@ -8,11 +9,15 @@ export interface JoinDebitStanding {
   appliedToday?: boolean
 }
 
+/** Empty if the back-end does not tell: it then decides when the member applies. */
 // UNCONFIRMED(back-end): this path, and the fields of the reply.
 export const queryJoinDebitStatus = () =>
   loanRequest<JoinDebitStanding>({
     url: '/api/cfront/cashLoan/queryJoinDebitStatus',
     method: 'post',
     data: {},
-    alwaysSettles: true,
+    ...QUIET,
+  }).then(dataOr({}), (error): JoinDebitStanding => {
+    if (isLeftToHost(error)) throw error
+    return {}
   })

@@ -80,7 +80,7 @@ export function LoanAddressVerifyContent({
   /** Whether the bill can be read. Undefined if the check itself has failed: the bill may be fine. */
   const readBill = (): Promise<boolean | undefined> =>
     ocrUtilityBill({ applyFlowId, fileUrl: bill }).then(
-      ({ data }) => !!data?.readable,
+      ({ data }) => data?.readable !== false,
       error => (isVerdict(error) ? false : undefined),
     )
   const reading = useLoad(readBill, {

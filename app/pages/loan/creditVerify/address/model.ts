@@ -85,9 +85,20 @@ export interface CascaderValue {
   selectedIndexes: number[]
 }
 
-export const selectionOf = ([state, city, area]: Partial<
-  CascaderValue['selectedItems'][number]
->[]): AddressSelection => ({
+type Level = Partial<CascaderValue['selectedItems'][number]>
+
+/**
+ * A stored address with the codes of the tree. Not all pages store the codes of the two lower levels in the same order,
+ * so its own only count where the tree lacks the name.
+ */
+export function withTreeCodes(nodes: AddressAreaNode[] = [], [level, ...below]: Level[]): Level[] {
+  if (!level?.name) return []
+  const node = nodes.find(({ areaName }) => areaName === level.name)
+  const { areaCode = level.code } = node ?? {}
+  return [{ name: level.name, code: areaCode?.toString() }, ...withTreeCodes(node?.children, below)]
+}
+
+export const selectionOf = ([state, city, area]: Level[]): AddressSelection => ({
   state: state?.name ?? '',
   stateCode: state?.code ?? '',
   city: city?.name ?? '',

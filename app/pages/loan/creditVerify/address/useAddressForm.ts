@@ -14,11 +14,18 @@ import {
   checkPhoneValid,
   formatPhoneNumber,
   selectionOf,
+  withTreeCodes,
 } from './model'
 
 type PhoneField = 'whatsapp' | 'ownerPhone'
 
 export type SetField = <Key extends keyof AddressProof>(key: Key, value: AddressProof[Key]) => void
+
+async function readAddress() {
+  const tree = AddressDataService.getAddressData().catch(() => [])
+  const { data: known } = await queryMemberAddress()
+  return { known, states: await tree }
+}
 
 /** The form of the address step. It starts with the member's address from the back-end. */
 export function useAddressForm() {
@@ -40,9 +47,9 @@ export function useAddressForm() {
 
   const setError = (key: string, message = '') => setErrors(all => ({ ...all, [key]: message }))
 
-  useLoad(queryMemberAddress, {
+  useLoad(readAddress, {
     onFailure: toastFailure,
-    onData({ data: known }) {
+    onData({ known, states }) {
       if (!known?.stateName || place.state || proof.detail) return
       // In the member's record the second level is called area, and the third LGA.
       const levels = [
@@ -50,7 +57,7 @@ export function useAddressForm() {
         { name: known.areaName, code: known.areaCode },
         { name: known.lgaName, code: known.lgaCode },
       ]
-      showPlace(selectionOf(levels))
+      showPlace(selectionOf(withTreeCodes(states, levels)))
       setProof(before => ({ ...before, detail: known.street ?? '' }))
     },
   })

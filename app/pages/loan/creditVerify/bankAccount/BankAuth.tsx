@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { CachedImageView, LoadFailed, useConsent } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { toastFailure, useLoad } from 'app/request'
+import { listIn, toastFailure, useLoad } from 'app/request'
 import { unlessFastClick, useOneAtATime } from 'app/utils'
 import { Box, IconCheckboxFilled, IconCheckboxOutline, isIOS, px, Text, Toast } from 'design-kit'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
@@ -29,6 +29,13 @@ interface BankCard {
 const labelOf = ({ bankName = 'Bank card', cardNo }: BankCard) =>
   cardNo ? `${bankName} (${cardNo.slice(-4)})` : bankName
 
+async function queryCards() {
+  const cards: BankCard[] = listIn((await unAuthUnrealNameBankList()).data) ?? []
+  const known = cards.filter(card => card?.bankAccountId)
+  if (cards.length > 0 && known.length === 0) throw new Error('The cards have no ids')
+  return known
+}
+
 const openCardForm = () =>
   RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card')
 
@@ -46,18 +53,15 @@ const ALONE = {
 
 /** As a step, applicants let their bank confirm their account. Opened alone, it chooses a card for automatic repayment. */
 export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?: boolean }>) {
-  const { applyId, scene, isUseAlone } = route.params ?? {}
+  const { scene, isUseAlone } = route.params ?? {}
   const { primaryColor } = useVeltoCashPrimaryColor()
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'BankAuth', { entersStep: !isUseAlone })
   const { run, isRunning } = useOneAtATime()
   const [chosenId, setChosenId] = useState<string>()
-  const list = useLoad(async () => ((await unAuthUnrealNameBankList()).data ?? []) as BankCard[], {
-    enabled: !!isUseAlone,
-    keepsFresh: true,
-  })
+  const list = useLoad(queryCards, { enabled: !!isUseAlone, keepsFresh: true })
   useUploadLocation()
 
-  const cards = list.data?.filter(card => card?.bankAccountId) ?? []
+  const cards = list.data ?? []
   const cardOf = (id?: string) => cards.find(({ bankAccountId }) => bankAccountId === id)
   const bankAccountId = (cardOf(chosenId) ?? cards[0])?.bankAccountId
   const { consent, ...texts } = isUseAlone ? ALONE : AS_STEP
@@ -72,8 +76,8 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
   })
 
   async function authorize() {
-    await behindHostLoader(() => authorizeBank({ applyId, scene, bankAccountId }))
     if (!isUseAlone) return routeNext()
+    await behindHostLoader(() => authorizeBank({ scene, bankAccountId }))
     Toast.success({ content: 'Authorized successfully' })
     RNBridge.pop(navigation)
   }

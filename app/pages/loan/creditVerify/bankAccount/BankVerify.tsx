@@ -5,12 +5,13 @@ import { useOneAtATime } from 'app/utils'
 import { isIOS } from 'design-kit'
 import Landmark from 'lucide-react-native/icons/landmark'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { DataSafeView } from '../../components/DataSafeView'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../components/NoticeDialog'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { Verdict } from '../../creditNodes'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
+import { isLoanHomeNetworkError } from '../../shared/failures'
 import { Emblem } from '../components/pieces'
 import type { StepProps } from '../model'
 import { queryBankVerifyStatus } from '../service'
@@ -37,6 +38,7 @@ const TO_DO = {
   text: 'Sign in to your bank to show that the account is yours.',
 }
 const DONE = { title: 'Bank Account Verified', text: 'Your bank has confirmed that the account is yours.' }
+const UNKNOWN = { title: 'Continue Your Application', text: 'If you have signed in to your bank, you can go on.' }
 
 /** The step in which applicants sign in to their bank. That happens on a page of the host: the back-end knows how it ended. */
 export default function BankVerify({ navigation, route }: StepProps) {
@@ -44,11 +46,16 @@ export default function BankVerify({ navigation, route }: StepProps) {
   const { run, isRunning } = useOneAtATime()
   const dialog = useRef<NoticeHandle>(null)
   const status = useLoad(() => queryBankVerifyStatus({ applyId: route.params?.applyId }), { keepsFresh: true })
-  const isVerified = !!status.data?.data?.verified
+  const [hasVisited, setHasVisited] = useState(false)
+  const isVerified = status.data?.data?.verified
+  // The back-end may not tell. A visit to the bank is then enough.
+  const mayGoOn = isVerified ?? hasVisited
+  const isLost = status.hasFailed && isLoanHomeNetworkError(status.error)
   useUploadLocation()
 
   function signIn() {
     status.doubt()
+    setHasVisited(true)
     openMono()
   }
 
@@ -56,16 +63,21 @@ export default function BankVerify({ navigation, route }: StepProps) {
     <CreditStepFrame
       navigation={navigation}
       barTitle={pageTitle}
-      buttonTitle={isVerified ? 'Next' : 'Verify'}
+      buttonTitle={mayGoOn ? 'Next' : 'Verify'}
       footNote={<DataSafeView />}
       loading={status.isLoading}
-      isDone={!!status.data}
+      isDone={!status.isLoading}
       isBusy={isRunning}
-      onPress={() => (isVerified ? void run(routeNext) : dialog.current?.show())}
+      onPress={() => (mayGoOn ? void run(routeNext) : dialog.current?.show())}
       onBack={creditRouteExit}
     >
-      {status.data && <Verdict picture={<Emblem Icon={ShieldCheck} size={112} />} {...(isVerified ? DONE : TO_DO)} />}
-      {status.hasFailed && <LoadFailed onRetry={status.reload} />}
+      {isLost && <LoadFailed onRetry={status.reload} />}
+      {!isLost && !status.isLoading && (
+        <Verdict
+          picture={<Emblem Icon={ShieldCheck} size={112} />}
+          {...(isVerified ? DONE : mayGoOn ? UNKNOWN : TO_DO)}
+        />
+      )}
       <MonoAuthorizationDialog ref={dialog} onConfirm={signIn} />
     </CreditStepFrame>
   )

@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { toastFailure, useLoad } from 'app/request'
+import { listIn, toastFailure, useLoad } from 'app/request'
 import { useFormScroll, useOneAtATime, useToday } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -47,7 +47,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
   const howToRepay = useRef<DialogControls>(null)
   // Linking is optional: the step goes on without a list. A premium increase has no application to link to.
   const outsideApps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease })
-  const apps = outsideApps.data?.data ?? []
+  const apps = listIn(outsideApps.data?.data) ?? []
   const app = apps[answers.selectReverseIndex]?.ifValid ? apps[answers.selectReverseIndex] : undefined
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
   const found = errorsOf(answers, useToday())

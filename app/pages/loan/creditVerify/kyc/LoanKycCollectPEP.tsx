@@ -6,7 +6,7 @@ import {
   queryCurMemberInfo,
   setMemberProfession,
 } from 'app/pages/security/identity/memberService'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { listIn, toastFailure, useLoad } from 'app/request'
 import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
@@ -30,7 +30,8 @@ const ALWAYS_ASKED: Listed[] = ['profession', 'sourceOfFunds', 'annualIncome', '
 const ANSWERS = Object.entries(YES_OR_NO).map(([label, value]) => ({ label, value }))
 
 async function loadList(type: string) {
-  const rows = dataOf(await queryBasicDataNoChildren({ type }))
+  const { data } = await queryBasicDataNoChildren({ type }).catch(noneIfRefused)
+  const rows = listIn(data) ?? []
   return [type, rows.flatMap(({ name }) => (name ? [{ label: name, value: name }] : []))] as const
 }
 
@@ -52,11 +53,13 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
   const { scrollRef, at, passes } = useFormScroll()
   const profile = { ...profileOf(member.data), ...changes }
   const isExposed = profile.politicallyExposedPerson === YES_OR_NO.Yes
+  /** A question is left out if the back-end has no answers to choose from. */
+  const hasAnswers = (field: Listed) => !!lists.data?.[LISTS[field].type]?.length
 
   function save() {
     setHasTried(true)
     const asked = isExposed ? [...ALWAYS_ASKED, 'positionHeld' as const] : ALWAYS_ASKED
-    if (!passes(Object.fromEntries(asked.map(field => [field, !profile[field]])))) return
+    if (!passes(Object.fromEntries(asked.filter(hasAnswers).map(field => [field, !profile[field]])))) return
     const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
     run(() => behindHostLoader(() => setMemberProfession(answers))).then(
       isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
@@ -100,14 +103,14 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
       {known.hasFailed && <LoadFailed onRetry={known.reload} />}
       {known.data && (
         <>
-          <Card gap="spacingX8">{ALWAYS_ASKED.map(select)}</Card>
+          {ALWAYS_ASKED.some(hasAnswers) && <Card gap="spacingX8">{ALWAYS_ASKED.filter(hasAnswers).map(select)}</Card>}
           <Card gap="spacingX8">
             {ask(
               'politicallyExposedPerson',
               'Have you, or has a close relative, ever held a public or political office?',
             )}
             {isExposed && ask('currentPolitically', 'Do you or your relative still hold this office?')}
-            {isExposed && select('positionHeld')}
+            {isExposed && hasAnswers('positionHeld') && select('positionHeld')}
           </Card>
         </>
       )}

@@ -43,7 +43,13 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
   }
 
   async function verify() {
-    if (!birthday || !dayjs(picked).isSame(birthday, 'day')) {
+    if (!birthday || !verifyNum) {
+      return dialog.current?.show({
+        content: 'Unable to retrieve your real-name information, please enter it manually.',
+        onConfirm: goBack,
+      })
+    }
+    if (!dayjs(picked).isSame(birthday, 'day')) {
       return dialog.current?.show({
         title: "Date of Birth Doesn't Match",
         content: 'Please check the date, or enter your information manually.',

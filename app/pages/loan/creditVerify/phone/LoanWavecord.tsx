@@ -1,7 +1,7 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { CachedImageView, LoadFailed } from 'app/components'
+import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
-import { dataOf, failureOf, isVerdict, useLoad } from 'app/request'
+import { failureOf, isVerdict, useLoad } from 'app/request'
 import { useOneAtATime, useResendCountdown } from 'app/utils'
 import { digits, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -47,13 +47,17 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
   const tooManyTimes = useRef<NoticeHandle>(null)
   const alert = useRef<MessageHost>(null)
   const { onCancelCreditProcess } = useCancelCreditProcess(navigation, alert)
-  const info = useLoad(() => queryWavecordInfo().then(dataOf))
-  const operator = info.data?.code ?? ''
+  const info = useLoad(queryWavecordInfo)
+  const operator = info.data?.data?.code
   useUploadLocation()
 
-  const sendOTP = (code: string) =>
+  const sendOTP = () =>
     void run(async () => {
-      await withPageLoading(() => sendWavecordOTP({ code }))
+      await withPageLoading(async () => {
+        // The code can be sent also if the back-end does not name the operator.
+        const { data } = info.data ?? (await info.refresh()) ?? {}
+        await sendWavecordOTP({ code: data?.code ?? '' })
+      })
       setHasSent(true)
       resend.start()
     }).catch(toastRefusal)
@@ -75,7 +79,6 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
       {...(!hasPassed && TO_DO)}
       buttonTitle={hasPassed ? 'Continue' : 'Verify'}
       footNote={<DataSafeView />}
-      loading={info.isLoading}
       isBusy={isRunning}
       isDone={hasPassed || (hasSent && msgCode.length >= 4)}
       onPress={hasPassed ? () => void run(routeNext) : onVerify}
@@ -84,8 +87,7 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
       {hasPassed && (
         <Passed title="Phone Number Verified" text="Your operator has confirmed that this number is yours." />
       )}
-      {!hasPassed && info.hasFailed && <LoadFailed onRetry={info.reload} />}
-      {!hasPassed && info.data && (
+      {!hasPassed && (
         <>
           <Flex
             gap="spacingX4"
@@ -113,9 +115,7 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
             accept={digits(6)}
             value={msgCode}
             clearCoverInputAfter={false}
-            addonInputAfter={
-              <ResendLink seconds={resend.seconds} hasSent={hasSent} onPress={() => sendOTP(operator)} />
-            }
+            addonInputAfter={<ResendLink seconds={resend.seconds} hasSent={hasSent} onPress={sendOTP} />}
             onChangeText={setMsgCode}
           />
         </>

@@ -1,5 +1,5 @@
 import { CachedImageView, OptionSheet, PickerOptionItem } from 'app/components'
-import { useLoad } from 'app/request'
+import { listIn, useLoad } from 'app/request'
 import { Box, px } from 'design-kit'
 import { useRef, useState } from 'react'
 import { RadioMark } from '../../../components/RadioSheet'
@@ -48,7 +48,7 @@ export function BankCardFragment({ found }: { found?: CardBank }) {
   if (choice.found !== found) setChoice({ found, bank: found ?? choice.bank })
   const { bank } = choice
   const banks = useLoad(queryCardBanks)
-  const bankList = banks.data?.data ?? []
+  const bankList = listIn(banks.data?.data) ?? []
   if (banks.hasFailed) {
     return (
       <AccentLink variant="fontT2" onPress={banks.reload}>
