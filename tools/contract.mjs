@@ -55,7 +55,26 @@ function methodOf(helper, file) {
     return methodOf(helper, texts.has(`${path}.ts`) ? `${path}.ts` : `${path}/index.ts`)
   }
   const [declaration = ''] = text.match(new RegExp(`\\b(?:const|function) ${helper}\\b.*(?:\\n[ )}\\]].*)*`)) ?? []
-  return declaration.match(/method: '(\w+)'/)?.[1] ?? 'get'
+  // A helper may also wrap another one: `keepAsker(post)`.
+  return declaration.match(/method: '(\w+)'/)?.[1] ?? (/\bpost\b/.test(declaration) ? 'post' : 'get')
+}
+
+/** The HTTP method of the request that uses a path. `use` is the node around the path. */
+function methodAt(use, file) {
+  if (use.isConditionalExpression()) return methodAt(use.parentPath, file)
+  if (use.isCallExpression()) {
+    const [first] = use.node.arguments
+    return /^(get|post)$/.test(first.value) ? first.value : methodOf(use.node.callee.name, file)
+  }
+  if (use.isObjectProperty() && /^(url|request_api|endpoint)$/.test(keyOf(use.node))) {
+    const method = use.parent.properties.find(each => keyOf(each) === 'method')?.value
+    // It may be `'post' as const`.
+    return (method?.expression ?? method)?.value ?? 'get'
+  }
+  if (use.isVariableDeclarator()) {
+    const [first] = use.scope.getBinding(use.node.id.name).referencePaths
+    return first && methodAt(first.parentPath, file)
+  }
 }
 
 function endpointsOf(file) {
@@ -68,12 +87,7 @@ function endpointsOf(file) {
     if (!IS_ENDPOINT.test(address)) return
     const holder = literal.isTemplateElement() ? literal.parentPath.parentPath : literal.parentPath
     if (holder.isArrayExpression() || address.endsWith('/')) return
-    // Such a path gets its method where it is used.
-    let method = ''
-    if (holder.isCallExpression()) method = methodOf(holder.node.callee.name, file)
-    if (holder.isObjectProperty() && /^(url|request_api)$/.test(keyOf(holder.node))) {
-      method = holder.parent.properties.find(each => keyOf(each) === 'method')?.value.value ?? 'get'
-    }
+    const method = methodAt(holder, file) ?? ''
     found.push({
       method: method.toUpperCase(),
       path: `/${address.replace(/^\//, '').replace(/\?.*/, '')}`,
