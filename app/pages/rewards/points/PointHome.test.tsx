@@ -24,11 +24,9 @@ test('one coin is claimed, then all that are left; blank coins are never sent', 
   await loaderGone()
   fireEvent.click(screen.getByText('Claim All'))
   await screen.findByText('+₦150.00')
-  expect(requests('/api/marketing-service/loyalty/account/claimPoint')).toEqual([
-    { bizId: 'PT901' },
-    { bizId: 'PT904' },
-  ])
   expect(requests('/api/marketing-service/loyalty/account/batchClaimPoint')).toEqual([
+    { bizIdList: ['PT901'] },
+    { bizIdList: ['PT904'] },
     { bizIdList: ['PT902', 'PT903'] },
   ])
 })

@@ -13,7 +13,7 @@ import { MonthBar } from './components/MonthBar'
 import { PointHomeClaimLayout } from './components/PointHomeClaimLayout'
 import { PointHomeItem } from './components/PointHomeItem'
 import { ALL_CATEGORIES, ALL_FLOWS, FIRST_MONTH } from './constants'
-import { batchClaimAllPoint, batchClaimSinglePoint, pointAccountDetail, pointStatementList } from './service'
+import { batchClaimAllPoint, type ClaimablePoints, pointAccountDetail, pointStatementList } from './service'
 
 const monthOf = (time?: number) => dayjs(time).startOf('month').valueOf()
 
@@ -53,17 +53,16 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
   // The coins on screen are stale until the account has been read again, also when the reply to the claim was lost.
-  const claim = (send: () => Promise<unknown>) =>
+  const claim = (entries: ClaimablePoints[]) =>
     void run(async () => {
-      await send().catch(toastFailure)
+      await batchClaimAllPoint({ bizIdList: entries.flatMap(({ bizId }) => bizId ?? []) }).catch(toastFailure)
       account.doubt()
       await refreshPage()
     })
 
   function handleClaimAll() {
     const entries = account.data?.response?.claimablePointInfoList
-    if (isFastClick() || !entries) return
-    claim(() => batchClaimAllPoint({ bizIdList: entries.flatMap(({ bizId }) => bizId ?? []) }))
+    if (!isFastClick() && entries) claim(entries)
   }
 
   const showMonthDialog = () =>
@@ -93,7 +92,7 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
         </Flex>
         <PointHomeClaimLayout
           detail={account.data}
-          onItemPress={({ bizId }) => claim(() => batchClaimSinglePoint({ bizId }))}
+          onItemPress={entry => claim([entry])}
           onClaimAllPress={handleClaimAll}
         />
       </Box>

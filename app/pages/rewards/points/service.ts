@@ -52,7 +52,3 @@ export const pointStatementList = (data: StatementQuery) =>
 
 export const batchClaimAllPoint = (data: { bizIdList: string[] }) =>
   rewardsRequest({ url: '/api/marketing-service/loyalty/account/batchClaimPoint', method: 'post', data })
-
-// UNCONFIRMED(back-end): the body.
-export const batchClaimSinglePoint = (data: { bizId?: string }) =>
-  rewardsRequest({ url: '/api/marketing-service/loyalty/account/claimPoint', method: 'post', data })
