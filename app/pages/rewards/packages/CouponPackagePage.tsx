@@ -4,7 +4,7 @@ import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { Card, LoadFailed } from 'app/components'
-import { dataOf, dataOr, toastFailure } from 'app/request'
+import { dataOf, dataOr, listIn, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { PosterPage } from '../components/PosterPage'
@@ -16,6 +16,7 @@ import {
   type CouponPackage,
   CouponPackageHome,
   changeSubscription,
+  couponPackageOrderDetails,
   createCouponPackageOrder,
   getCouponPackageHome,
 } from './service'
@@ -30,6 +31,14 @@ const SUBSCRIPTION = 'We will tell you whenever a new package goes on sale. You 
 
 const readHome = async () => ({ ...new CouponPackageHome(), ...(await getCouponPackageHome().then(dataOr({}))) })
 
+/** The new order, with its amount: if the reply lacks it, that of the package, or else of the order's detail. */
+async function createOrder({ packageId, salePrice }: CouponPackage) {
+  const order = dataOf(await createCouponPackageOrder({ packageId, amount: salePrice, isBlackBox: true }))
+  const orderAmount = order.orderAmount ?? salePrice
+  if (orderAmount !== undefined || !order.orderNo) return { ...order, orderAmount }
+  return { ...order, orderAmount: dataOf(await couponPackageOrderDetails(order.orderNo)).payAmount }
+}
+
 /** Bundles of coupons on sale, and those that the member has bought. */
 export default function CouponPackagePage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
@@ -43,14 +52,12 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
     onResult: ({ orderNo }) => navigation.navigate('CouponPackageOrderDetail', { orderNo }),
   })
 
-  const buy = ({ packageId, packageName = '', salePrice }: CouponPackage) =>
+  const buy = (item: CouponPackage) =>
     pay(async () => {
-      const request = { packageId, amount: salePrice, isBlackBox: true }
-      const { orderNo, orderAmount, transType, calculationExtInfo } = dataOf(
-        await withPageLoading(() => createCouponPackageOrder(request)),
-      )
-      if (!transType || orderAmount === undefined) throw new Error('There is no order to pay')
-      const extras = [CashierShowExtra('Item Name', packageName)]
+      const created = await withPageLoading(() => createOrder(item))
+      const { orderNo, orderAmount, transType = '', calculationExtInfo } = created
+      if (orderAmount === undefined) throw new Error('There is no order to pay')
+      const extras = [CashierShowExtra('Item Name', item.packageName ?? 'Coupon Package')]
       return { orderNo, open: order => openNewCashier(orderAmount, order, transType, calculationExtInfo, extras) }
     }).catch(toastFailure)
 
@@ -69,7 +76,8 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
       onOk: () => subscribe(true),
     })
 
-  const packages = home.data?.couponPackageDTOs ?? []
+  const { couponOrderDTOs, ...sale } = home.data ?? new CouponPackageHome()
+  const packages = listIn(sale, 'couponPackageDTOs') ?? []
   return (
     <PosterPage navigation={navigation} title="Coupon Packages" color={colors.colorPrimary} loading={home.isLoading}>
       <Flex style={styles.top}>
@@ -100,8 +108,13 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
                 onChange={isOn => (isOn ? askToSubscribe() : subscribe(false))}
               />
             </Flex>
-            {packages.map(item => (
-              <CouponPackageLayout key={item.packageId} item={item} refreshHome={refreshHome} onBuy={() => buy(item)} />
+            {packages.map((item, place) => (
+              <CouponPackageLayout
+                key={item.packageId ?? place}
+                item={item}
+                refreshHome={refreshHome}
+                onBuy={() => buy(item)}
+              />
             ))}
             {packages.length === 0 && (
               <CouponItemCommonLayout title="Flash Sale">
@@ -110,7 +123,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
                 </Text>
               </CouponItemCommonLayout>
             )}
-            <PurchaseHistoryLayout navigation={navigation} list={home.data.couponOrderDTOs} />
+            <PurchaseHistoryLayout navigation={navigation} list={couponOrderDTOs} />
           </>
         )}
         <CouponItemCommonLayout title="Buying Guide">

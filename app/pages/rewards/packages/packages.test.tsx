@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { fail, get, ok, type Reply } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post, type Reply } from '../../../../simulator/backend/reply'
 import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { CouponCountdownLayout } from './components/CouponCountdownLayout'
 
 const HOME = '/api/order-support/v1/couponPackage/couponActivity'
 const DETAIL = '/api/order-support/v1/couponPackage/couponOrderDetail'
+const ORDER = '/api/order-support/v1/couponPackage/createCouponOrder'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -17,9 +18,26 @@ test('a package is ordered once, and its payment leads to the order', async () =
   await host.answer('paid')
   await screen.findByText('Successful')
   await screen.findByText('08031647725')
-  expect(requests('/api/order-support/v1/couponPackage/createCouponOrder')).toHaveLength(1)
+  expect(requests(ORDER)).toHaveLength(1)
   await host.back()
   await screen.findByText('- ₦200.00')
+})
+
+test.each([
+  ['the button', { salePrice: 20_000 }, 'Buy for ₦200', 20_000],
+  ['the order’s detail', { price: 20_000 }, 'Buy', 15_000],
+])('an order that names no price has that of %s', async (_, price, name, orderAmount) => {
+  const sale = { packageId: 'a', packageRemainExpireTime: 60_000, coupons: [{ couponName: 'TV Coupon' }], ...price }
+  server.use(
+    get(HOME, () => ok({ couponOrderDTOs: [], sales: [sale] })),
+    post(ORDER, () => ok({ orderNo: 'CB1' })),
+    get(DETAIL, () => ok({ payAmount: 15_000 })),
+  )
+  await openPage('CouponPackagePage')
+  await screen.findByText('TV Coupon')
+  fireEvent.click(screen.getByRole('button', { name }))
+  await host.answer('refused')
+  expect(host.commandsSent('new_cashier/open')).toMatchObject([{ orderNo: 'CB1', orderAmount, transType: '' }])
 })
 
 test('sales that are over ask for one reload', async () => {

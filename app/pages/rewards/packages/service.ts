@@ -1,8 +1,8 @@
 import type { NewOrder } from '../model'
 import { rewardsRequest } from '../request'
 
-// UNCONFIRMED(back-end): `couponPackageDTOs` and the fields of a package, the body and the reply of an order, and the
-// values of `subscriptType`. Amounts are minor units.
+// UNCONFIRMED(back-end): `couponPackageDTOs` and the fields of a package, the body of an order, `orderAmount` and
+// `transType` in its reply, and the values of `subscriptType`. Amounts are minor units.
 
 export interface PackageCoupon {
   couponName?: string

@@ -1,3 +1,4 @@
+import { listIn } from 'app/request'
 import { shortAmount } from 'app/utils'
 import { Button, Flex, Text } from 'design-kit'
 import type { CouponPackage } from '../service'
@@ -9,7 +10,7 @@ type Props = { item: CouponPackage; refreshHome: () => void; onBuy: () => void }
 
 /** A package on sale. */
 export function CouponPackageLayout({ item, refreshHome, onBuy }: Props) {
-  const { packageName, salePrice, totalValue, packageRemainExpireTime, couponDTOs = [] } = item
+  const { packageId, packageName = 'Coupon Package', salePrice, totalValue, packageRemainExpireTime } = item
   return (
     <CouponItemCommonLayout title={packageName}>
       <Flex justifyContent="space-between" gap="spacingX4">
@@ -18,11 +19,11 @@ export function CouponPackageLayout({ item, refreshHome, onBuy }: Props) {
         </Text>
         <CouponCountdownLayout packageRemainExpireTime={packageRemainExpireTime} refreshHome={refreshHome} />
       </Flex>
-      <CouponList list={couponDTOs} />
+      <CouponList list={listIn(item, 'couponDTOs') ?? []} />
       <Button
         block
         title={salePrice === undefined ? 'Buy' : `Buy for ₦${shortAmount(salePrice)}`}
-        disabled={salePrice === undefined}
+        disabled={!packageId}
         onPress={onBuy}
       />
     </CouponItemCommonLayout>
