@@ -107,7 +107,7 @@ export const handlers = [
       Object.assign(draw, { memberStatus: MemberStatus.Entered, registerCount: (draw.registerCount ?? 0) + 1 })
       lottery.orderNos[draw.lotteryId] = orderNo
     })
-    return ok({ orderNo, orderAmount: draw.registrationAmount })
+    return ok({ orderNo })
   }),
   post<{ orderNo: string }>('/api/social-product/lottery/lottery/orderPayResult', ({ body: { orderNo = '' } }) => {
     const order = memory.orders[orderNo]
@@ -152,10 +152,11 @@ const winner = (notice: WinNotice) => ({
 
 export const examples: Examples = {
   KovaPrize: {
-    wonPicture: winner({}),
+    wonPicture: winner({ buttonName: 'Claim Your Prize' }),
     wonPhysicalPrize: winner({ prizeImg: prizePicture('headphones', '#FFFFFF') }),
     opensMeanwhile: { given: () => Object.assign(memory, { opensMeanwhile: true }) },
     notPremium: { given: endPremium },
+    unknownSwitches: { given: () => Object.assign(memory, { wishReminderSwitch: null, autoEnterSwitch: null }) },
     noDraws: { given: () => lottery.draws.splice(0) },
   },
   KovaPrizeDetail: {

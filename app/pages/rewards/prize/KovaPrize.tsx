@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { useBlockingLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
-import { dataOr, useLoad } from 'app/request'
+import { dataOr, isVerdict, useLoad } from 'app/request'
 import { isIOS, useOneAtATime } from 'app/utils'
-import { Box, Flex, Modal, palette, px, Switch, Text } from 'design-kit'
+import { Box, Button, Flex, Modal, palette, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
 import { useSwitchPage } from '../useSwitchPage'
@@ -15,7 +15,7 @@ import { KovaPrizeHomeList } from './components/KovaPrizeHomeList'
 import { PrizeBanner } from './components/PrizeBanner'
 import { KovaPrizeActualObjWinningResultModal, KovaPrizeWinningResultModal } from './components/WinningModals'
 import { AUTO_ENTER_FLOW_CODE } from './constants'
-import { getSafeHexColor } from './model'
+import { drawsIn, getSafeHexColor } from './model'
 import {
   AutoType,
   autoEnterSwitch,
@@ -49,7 +49,11 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
         setAccepted(before => ({ ...before, ...change }))
         home.setData(shown => ({ ...shown, ...change }))
       })
-      .catch(home.answerFailedChange)
+      .catch(error => {
+        // The change may have been made.
+        if (!isVerdict(error)) setAccepted({})
+        home.answerFailedChange(error)
+      })
 
   const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
 
@@ -85,7 +89,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
               <SwitchCard title="Auto Enter" checked={model.autoEnterSwitch} onChange={doAutoEnterSwitch} />
             </Flex>
             <KovaPrizeHomeList
-              model={model.lotteryDTOList}
+              model={drawsIn(model)}
               navigation={navigation}
               refresh={home.reload}
               footer={
@@ -102,13 +106,24 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   )
 }
 
+/** While the state of the switch is unknown, both are offered: it must not read "off" while draws are entered and paid. */
 function SwitchCard({ title, ...state }: { title: string; checked?: boolean; onChange: (isOn: boolean) => void }) {
+  const button = (text: string, isOn: boolean) => (
+    <Button type="text" title={text} accessibilityLabel={`${text} ${title}`} onPress={() => state.onChange(isOn)} />
+  )
   return (
     <Flex flex={1} backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX4" padding="spacingX5">
       <Text variant="fontT2_M" color="colorTextMain" flex={1}>
         {title}
       </Text>
-      <Switch {...state} accessibilityLabel={title} />
+      {state.checked === undefined ? (
+        <Box alignItems="flex-end" gap="spacingX4">
+          {button('Turn on', true)}
+          {button('Turn off', false)}
+        </Box>
+      ) : (
+        <Switch {...state} accessibilityLabel={title} />
+      )}
     </Flex>
   )
 }
@@ -116,12 +131,13 @@ function SwitchCard({ title, ...state }: { title: string; checked?: boolean; onC
 /** Tells the member once that they have won. */
 function WinDialog({ notice, navigation }: { notice?: WinNotice; navigation: Navigation }) {
   const [isTold, setIsTold] = useState(false)
-  if (!notice || Object.keys(notice).length === 0) return null
+  if (!notice?.contentImg && !notice?.buttonName && !notice?.prizeImg) return null
 
   const close = () => setIsTold(true)
   function showPrize({ lotteryId }: WinNotice) {
     close()
-    navigation.navigate('KovaPrizeWinningPage', { lotteryId })
+    if (lotteryId) navigation.navigate('KovaPrizeWinningPage', { lotteryId })
+    else navigation.navigate('PrizeHistory')
   }
 
   const Content = notice.prizeImg ? KovaPrizeActualObjWinningResultModal : KovaPrizeWinningResultModal

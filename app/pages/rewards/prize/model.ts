@@ -1,6 +1,6 @@
 import { clockOf, digitsOnly, isValidHexColor } from 'app/utils'
 import dayjs from 'dayjs'
-import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus } from './service'
+import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus, type PrizeHome } from './service'
 
 const DAY = 86_400
 
@@ -20,6 +20,11 @@ export function formatCountDown(total: number) {
   const { hours, minutes, seconds } = clockOf(rest * 1000)
   return `${days ? `${days} Days ` : ''}${hours}:${minutes}:${seconds}`
 }
+
+/** The home's list of draws, also under another name. */
+export const drawsIn = (home: PrizeHome): Draw[] | undefined =>
+  home.lotteryDTOList ??
+  Object.values(home).find(field => Array.isArray(field) && field.some(entry => entry?.lotteryId))
 
 const timeText = (label: string, time = 0) => `${label}: ${dayjs(time).format('DD MMM, YYYY, HH:mm')}`
 

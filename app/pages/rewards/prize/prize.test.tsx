@@ -30,8 +30,20 @@ test('an entry is ordered once, paid, and then awaits its draw', async () => {
   await host.answer('paid')
   await screen.findByText('Successful')
   expect(requests(ORDER)).toMatchObject([{ lotteryId: 'L101', phoneNumber: '08031647725' }])
+  expect(host.commandsSent('new_cashier/open')).toMatchObject([{ orderAmount: 10_000, transType: 'au' }])
   await press('Complete')
   await screen.findByText('Awaiting Draw')
+})
+
+test('the draws may have any name; a notice without a win opens no dialog', async () => {
+  server.use(
+    get(HOME, () => ok({ pictures: ['a.png'], draws: [{ lotteryId: 'L1', prizeContent: 'A Fridge' }] })),
+    get('/api/social-product/lottery/lotteryNotification', () => ok({ lotteryId: 'L1', content: 'New draws' })),
+  )
+  await openPage('KovaPrize')
+  await screen.findByText('A Fridge')
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(screen.queryByText('Claim Now')).toBeNull()
 })
 
 test('a refused order closes the sheet, tells why, and has the draw read again', async () => {
@@ -116,9 +128,9 @@ test('automatic entry is switched only with a token of the PIN page', async () =
 test('a switch holds through a reply that does not carry it', async () => {
   server.use(get(HOME, () => ok({ lotteryDTOList: [] })))
   await openPage('KovaPrize')
+  await press('Turn on')
   const toggle = await screen.findByRole('switch', { name: 'Wish Reminder' })
-  fireEvent.click(toggle)
-  await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
+  expect(toggle.getAttribute('aria-checked')).toBe('true')
   fireEvent.click(screen.getByLabelText('Menu'))
   await press('My Wishes')
   await screen.findByText('All')
@@ -126,6 +138,9 @@ test('a switch holds through a reply that does not carry it', async () => {
   await expect.poll(() => requests(HOME)).toHaveLength(2)
   await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
   expect(toggle.getAttribute('aria-checked')).toBe('true')
+  Object.assign(network, { mode: 'lost', only: SWITCH })
+  fireEvent.click(toggle)
+  await expect.poll(() => screen.queryAllByText('Turn off')).toHaveLength(2)
 })
 
 test('a switch whose change got no reply is read again before it shows', async () => {

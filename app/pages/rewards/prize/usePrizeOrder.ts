@@ -4,7 +4,15 @@ import { useCheckout } from 'app/bridge/useCheckout'
 import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { useState } from 'react'
 import { PRIZE_TRANS_TYPE } from './constants'
-import { createPrizeOrder } from './service'
+import { createPrizeOrder, queryKovaPrizeTransactionResult } from './service'
+
+/** The new order, with its amount: if the reply lacks it, the order's result has it. */
+async function createOrder(lotteryId: string | undefined, phoneNumber: string) {
+  const order = dataOf(await createPrizeOrder({ lotteryId, phoneNumber, isBlackBox: true }))
+  if (order.orderAmount !== undefined || !order.orderNo) return order
+  const { orderAmount } = dataOf(await queryKovaPrizeTransactionResult({ orderNo: order.orderNo }))
+  return { ...order, orderAmount }
+}
 
 /**
  * Enters a draw: asks for the phone number, creates the order, and opens the checkout and then the result. `draw` is
@@ -20,10 +28,9 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
 
   const enter = (phoneNumber: string) =>
     void pay(async () => {
-      const reply = await createPrizeOrder({ lotteryId, phoneNumber, isBlackBox: true }).finally(() =>
+      const { orderNo, orderAmount, calculationExtInfo } = await createOrder(lotteryId, phoneNumber).finally(() =>
         setAsksNumber(false),
       )
-      const { orderNo, orderAmount, calculationExtInfo } = dataOf(reply)
       if (orderAmount === undefined) throw new Error('There is no order to pay')
       draw.doubt()
       return { orderNo, open: order => openNewCashier(orderAmount, order, PRIZE_TRANS_TYPE, calculationExtInfo) }

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CachedImageView, Card, PagedList } from 'app/components'
-import { usePagedRows } from 'app/request'
+import { listIn, usePagedRows } from 'app/request'
 import { AdaptStyleSheet, dateFmt } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
@@ -21,7 +21,9 @@ const STATUSES = {
 /** The member's entries of one tab. */
 export function List({ type, navigation }: { type: HistoryType; navigation: Navigation }) {
   const entries = usePagedRows(
-    async ({ pageNum, pageSize }) => ({ rows: (await getKovaPrizeHistory(type, pageNum, pageSize)).data?.list }),
+    async ({ pageNum, pageSize }) => ({
+      rows: listIn((await getKovaPrizeHistory(type, pageNum, pageSize)).data, 'list'),
+    }),
     { pageSize: 20, end: 'shortPage', keepsFresh: true },
   )
   return (
