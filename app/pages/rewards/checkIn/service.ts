@@ -54,7 +54,8 @@ export interface CheckInTask {
   taskAndroidLinkUrl?: string
 }
 
-// UNCONFIRMED(back-end): that calendar and tasks are the replies' data itself, and the field of a check-in's result.
+// UNCONFIRMED(back-end): that the calendar is the reply's data itself, where the list of tasks stands, and the field of a
+// check-in's result.
 export interface CheckInResult {
   prizeName?: string
 }

@@ -3,7 +3,7 @@ import { GiftPicture } from 'app/assets/reward/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Card, LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { listIn, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, isFastClick, unlessFastClick, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, px, Text, useStatusBarHeight } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -29,7 +29,7 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const statusBarHeight = useStatusBarHeight()
-  const people = useLoad(async () => (await queryReInviteList()).data ?? [], { keepsFresh: true })
+  const people = useLoad(async () => listIn((await queryReInviteList()).data) ?? [], { keepsFresh: true })
 
   const markInvited = ({ id }: ReInviteEntry) =>
     people.setData(shown => shown.map(entry => (entry.id === id ? { ...entry, isInvite: 1 } : entry)))

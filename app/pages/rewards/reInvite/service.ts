@@ -11,7 +11,7 @@ export interface ReInviteEntry {
   isInvite?: number | string
 }
 
-// UNCONFIRMED(back-end): the list is the reply's data itself.
+// UNCONFIRMED(back-end): where the list stands.
 export const queryReInviteList = () => rewardsRequest<ReInviteEntry[]>({ url: '/api/social-product/re-invite/list' })
 
 export const updateReInviteIsInvite = (id: ReInviteEntry['id']) =>

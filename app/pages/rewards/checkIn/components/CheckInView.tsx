@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { Card, LoadFailed } from 'app/components'
-import { dataOr, useLoad } from 'app/request'
+import { dataOr, listIn, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
 import { currentDay } from '../model'
 import { type CheckInResult, queryRewardCheckInData, queryRewardTaskList } from '../service'
@@ -17,7 +17,7 @@ const explain = () => void Modal.alert({ title: 'Daily Check-in', content: RULES
 export function CheckInView() {
   const { colors } = useTheme()
   const calendar = useLoad(() => queryRewardCheckInData().then(dataOr({})), { keepsFresh: true })
-  const tasks = useLoad(() => queryRewardTaskList().then(dataOr([])), { keepsFresh: true })
+  const tasks = useLoad(() => queryRewardTaskList().then(({ data }) => listIn(data) ?? []), { keepsFresh: true })
 
   function showPrize(result?: CheckInResult) {
     if (result) RNBridge.showShortToast(result.prizeName ? `You got ${result.prizeName}` : 'Checked in')
