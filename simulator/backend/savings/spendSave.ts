@@ -116,7 +116,6 @@ function orderOf({ orderNo }: Record<string, string>) {
   return ok({
     orderNo,
     transactionName: title,
-    orderStatus: HISTORY_STATUS[status],
     amount,
     payerAccountName: kind === 'deposit' ? 'Kovalo Balance' : undefined,
     payeeAccountName: kind === 'withdrawal' ? paidOutTo : 'Spend & Save',

@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage } from 'app/components/savings'
 import { amountFmt } from 'app/utils'
-import { detailRowsOf, getOrderInfo, statusTextOf } from './orders'
+import { detailRowsOf, getOrderInfo, statusTextOf, useOrderStatus } from './orders'
 
 /** One deposit, interest credit or withdrawal. */
 export default function SpendSaveDetail({
@@ -14,6 +14,7 @@ export default function SpendSaveDetail({
   route: { params?: { orderNo?: string; transType?: string } }
 }) {
   const transType = params?.transType
+  const status = useOrderStatus(params?.orderNo)
   return (
     <OrderDetailPage
       navigation={navigation}
@@ -24,7 +25,8 @@ export default function SpendSaveDetail({
           fallback: <SpendSaveIcon size={40} />,
           title: order.transactionName,
           amount: amountFmt(order.amount),
-          orderStatusDesc: statusTextOf(order),
+          orderStatusDesc: statusTextOf(status),
+          hidesStatus: status === undefined,
         },
         rows: detailRowsOf(transType, order),
       })}

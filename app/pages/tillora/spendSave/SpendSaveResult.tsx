@@ -4,6 +4,7 @@ import { buildOrderResult, ResultStatus, resultRow, TransResultPage, useTransRes
 import { TRANS_TYPE } from 'app/constants'
 import { amountFmt } from 'app/utils'
 import { TransactionStatusType } from './constants'
+import { useOrderStatus } from './orders'
 import { type Order, WITHDRAW_ORDER_PATH } from './service'
 
 const RESULTS: Record<number, ResultStatus> = {
@@ -12,8 +13,7 @@ const RESULTS: Record<number, ResultStatus> = {
   [TransactionStatusType.REFUNDED]: ResultStatus.Failed,
 }
 
-function obtainResultModel(orderNo: string, navigation: Navigation, order: Order = {}) {
-  const status = RESULTS[order.orderStatus ?? 0] ?? ResultStatus.Processing
+function obtainResultModel(orderNo: string, navigation: Navigation, status: ResultStatus, order: Order = {}) {
   return buildOrderResult(order, {
     orderId: orderNo,
     request_api: WITHDRAW_ORDER_PATH,
@@ -53,6 +53,8 @@ export default function SpendSaveResult({
   navigation: Navigation
   route: { params?: { orderNo?: string } }
 }) {
-  const result = useTransResult((order?: Order) => obtainResultModel(params?.orderNo ?? '', navigation, order))
+  const orderNo = params?.orderNo ?? ''
+  const status = RESULTS[useOrderStatus(orderNo) ?? 0] ?? ResultStatus.Processing
+  const result = useTransResult((order?: Order) => obtainResultModel(orderNo, navigation, status, order))
   return <TransResultPage navigation={navigation} result={result} />
 }

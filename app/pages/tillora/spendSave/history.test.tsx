@@ -3,7 +3,7 @@ import { TRANS_TYPE } from 'app/constants'
 import { wait } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, layOut, network, openPage, requests, server } from '../../../../simulator/testing'
 import { readBefore, withoutRepeats } from './paging'
 import type { HistoryQuery } from './service'
@@ -84,6 +84,23 @@ test.each([
   expect(requests(path)).toHaveLength(1)
   fireEvent.click(screen.getByLabelText('Copy Transaction ID'))
   await screen.findByText('Copy successful')
+})
+
+test.each([
+  ['SpendSaveResult', 'nobody knows', [], ['Processing']],
+  ['SpendSaveDetail', 'nobody knows', [], []],
+  ['SpendSaveResult', 'is running', [{ orgOrderNo: 'W1', transactionStatus: 1 }], ['Processing']],
+  ['SpendSaveDetail', 'has failed', [{ orgOrderNo: 'W1', transactionStatus: 3 }], ['Failed']],
+])('%s shows how a withdrawal stands that %s', async (page, _, list, words) => {
+  const order = { amount: 12_300, orderStatus: 2, status: 2 }
+  server.use(
+    get('/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails', () => ok(order)),
+    post(LIST, () => ok({ list })),
+  )
+  await openPage(page, { orderNo: 'W1', transType: TRANS_TYPE.SPEND_SAVE_WITHDRAW })
+  await screen.findByText('₦123.00')
+  await act(() => wait(50))
+  expect(screen.queryAllByText(/successful|processing|failed/i).map(text => text.textContent)).toEqual(words)
 })
 
 test.each(['SpendSaveDetail', 'SpendSaveResult', 'TilloraCouponDepositDetail', 'TrialCashDetail'])(

@@ -1,8 +1,15 @@
 import type { DetailRow } from 'app/components/savings'
 import { TRANS_TYPE } from 'app/constants'
+import { useLoad } from 'app/request'
 import { amountFmt, formatLocalTime } from 'app/utils'
 import { TransactionStatusType } from './constants'
-import { type Order, queryDepositOrderDetial, queryInterestOrderDetial, queryWithdrawOrderDetial } from './service'
+import {
+  type Order,
+  queryDepositOrderDetial,
+  queryInterestOrderDetial,
+  queryTransactions,
+  queryWithdrawOrderDetial,
+} from './service'
 
 export function getOrderInfo(transType: string | undefined, orderNo: string) {
   if (transType === TRANS_TYPE.SPEND_SAVE_WITHDRAW) return queryWithdrawOrderDetial({ orderNo })
@@ -17,7 +24,21 @@ const STATUS_TEXTS: Record<number, string> = {
 }
 
 /** An unknown status must not look like a success. */
-export const statusTextOf = ({ orderStatus = 0 }: Order) => STATUS_TEXTS[orderStatus] ?? 'Processing'
+export const statusTextOf = (status = 0) => STATUS_TEXTS[status] ?? 'Processing'
+
+const LATEST = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1, endTime: -1 }
+
+/**
+ * A `TransactionStatusType`. Only the history tells it for certain, so it is undefined until the order is found among the
+ * latest entries.
+ */
+export function useOrderStatus(orderNo: string | undefined) {
+  async function readStatus() {
+    const { data } = await queryTransactions({ ...LATEST, pageSize: 20 }, { hideErrorToast: true })
+    return data?.list?.find(entry => entry.orgOrderNo === orderNo)?.transactionStatus
+  }
+  return useLoad(readStatus, { key: orderNo, enabled: !!orderNo, keepsFresh: true }).data
+}
 
 const timeOf = (time: number | undefined) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
 

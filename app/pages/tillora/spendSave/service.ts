@@ -29,11 +29,13 @@ export interface Transaction {
   orgTransactionType?: string
 }
 
-export const queryTransactions = (data: HistoryQuery) =>
+/** A refusal shows a toast by default. */
+export const queryTransactions = (data: HistoryQuery, options?: { hideErrorToast: boolean }) =>
   savingsRequest<{ list?: Transaction[] }>({
     url: '/api/finance-account-core/v1/spendSave/transactionHistory/queryList',
     method: 'post',
     data,
+    ...options,
   })
 
 export interface Totals {
@@ -134,12 +136,10 @@ export const isNeedVerify = (data: PlanChange & { isBlackBox: true }) =>
     hideErrorToast: true,
   })
 
-// UNCONFIRMED(back-end): all fields.
+// UNCONFIRMED(back-end): all fields. For the status see `useOrderStatus`.
 export interface Order {
   orderNo?: string
   transactionName?: string
-  /** A `TransactionStatusType`. */
-  orderStatus?: number
   amount?: number
   payerAccountName?: string
   payeeAccountName?: string
