@@ -29,7 +29,7 @@ export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigat
         <Text variant="fontT2" color="colorTextNormal">
           Lockora Balance
         </Text>
-        <WhenRead load={account} style={{ minHeight: px(38), paddingVertical: 0 }}>
+        <WhenRead load={account} style={{ minHeight: px(38), paddingVertical: px(4) }}>
           {({ lockoraBalance }) => (
             <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
               {amountFmt(lockoraBalance) || '--'}
