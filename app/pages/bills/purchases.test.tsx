@@ -172,7 +172,7 @@ test('a changed pay code loses its receiver, and travels as one value', async ()
 })
 
 test('a receiver whose name is not known can be paid, and is shown by the code', async () => {
-  server.use(get('/api/scene-offline-product/payCode/queryReceiveDetail', () => ok({ merchantNo: 'M1' })))
+  server.use(get('/api/scene-offline-product/payCode/queryReceiveDetail', () => ok({ memberId: 'M1' })))
   server.use(post('/api/scene-offline-product/payCode/createPayCodeOrder', () => ok({ orderNo: 'PC1' })))
   await open('PayCodeHome')
   await screen.findByText('Pay Code 482916')
@@ -233,13 +233,13 @@ test('a history of commissions ends with the page that says so', async () => {
   expect(requests(PAGE)).toHaveLength(1)
 })
 
-test('the lists of the flash sale may stand in records, under names of their own', async () => {
+test('the lists of the flash sale may stand in records, whatever their names', async () => {
   const offer = { billerName: 'Wavecord', itemName: '1GB Daily', discountPackageId: 1 }
   const sale = '/api/airtime/discountPackage/zone'
   server.use(
-    get(sale, () => ok({ batchList: [{ startTime: 1, packages: [offer] }] })),
-    get(`${sale}/stock`, () => ok({ stocks: [{ discountPackageId: 1, remainingStock: 7 }] })),
-    get(`${sale}/bundle`, () => ok({ bundles: [{ itemId: 'B1', validity: '30 Days' }] })),
+    get(sale, () => ok({ batchList: [{ startTime: 1, list: [offer] }] })),
+    get(`${sale}/stock`, () => ok({ list: [{ discountPackageId: 1, remainingStock: 7 }] })),
+    get(`${sale}/bundle`, () => ok({ records: [{ itemId: 'B1', validity: '30 Days' }] })),
   )
   await open('DataBundleFlashSale')
   for (const text of ['Wavecord 1GB Daily', '7 left', '30 Days']) await screen.findByText(text)

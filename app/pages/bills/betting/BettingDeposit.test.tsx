@@ -220,7 +220,7 @@ test('a site whose name is null is found by its short one', async () => {
 
 test.each([
   ['a list', [{ billerId: '9', billerName: 'Zuma Bet' }], 'Zuma Bet'],
-  ['a record', { historyBillers: [], sites: [{ billerId: '9', billerName: 'Zuma Bet' }] }, 'Zuma Bet'],
+  ['a record', { historyBillers: [], list: [{ billerId: '9', billerName: 'Zuma Bet' }] }, 'Zuma Bet'],
   ['nothing', {}, 'Failed to load betting sites'],
 ])('the sites come as %s', async (_, data, shown) => {
   server.use(get('/api/betting-product/home/v4/billerList', () => ok(data)))
@@ -231,12 +231,12 @@ test.each([
 
 test('an order whose item the home does not name waits for the first one of its site', async () => {
   const ITEMS = '/api/betting-product/biller/v2/itemsList'
-  const itemsList = [{ paymentItemId: 'S', paymentItemName: 'Sports' }, { paymentItemId: 'G' }]
+  const list = [{ paymentItemId: 'S', paymentItemName: 'Sports' }, { paymentItemId: 'G' }]
   server.use(
     get('/api/betting-product/worldCup/getWorldCupHome', () =>
       ok({ bettingHome: { defaultBiller: { billerId: 'BT01', billerName: 'Palmwin Sports' }, customerId: '5520917' } }),
     ),
-    post(ITEMS, () => ok(requests(ITEMS).length ? { itemsList } : [])),
+    post(ITEMS, () => ok(requests(ITEMS).length ? { list } : [])),
   )
   await open()
   type('Amount', '700')
