@@ -1,6 +1,6 @@
 import { clearVersionCode } from 'app/bridge/versionCode'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { BANK_CONSENT_PROTOCOL_TYPE } from 'app/pages/loan/bank/constants'
+import { noteNewcomer } from 'app/pages/loan/bank/authorization'
 import { clearLoanRnGrayCache, isLoanBankAuthVersionSupported } from 'app/pages/loan/bank/flags'
 import { versionCode } from '../../host/facts'
 import { onFreshStart } from '../../memory'
@@ -33,22 +33,24 @@ export function isKeptHere(accountType: number, headers: Headers) {
   return isAtBank === headers.has(VIA_BANK)
 }
 
-/** The layer caches both while it runs. */
+/** The layer keeps all three while it runs. */
 onFreshStart(clearLoanRnGrayCache)
 onFreshStart(clearVersionCode)
+onFreshStart(noteNewcomer)
 
 export const handlers = [
   get('/api/velto-service/mainLoan/querySignedProtocol', () => ok(loanBank.protocol)),
   post('/api/member/label/queryMemberLabelInfo', ({ body }) =>
     ok(loanBank.hasAgreed ? { memberId: body.memberId, labelCode: 'VOD_AGREED' } : null),
   ),
+  post<{ status: string; bussinessType: string }>('/api/member/label/markMemberLabel', ({ body }) => {
+    if (body.bussinessType === '29') loanBank.hasAgreed = body.status === '1'
+    return ok()
+  }),
   post('/api/velto-service/vod/member-mapping/initialize', () =>
     loanBank.refusesMember ? fail('VL000310', 'The bank cannot serve this member') : ok(),
   ),
-  post<{ protocolType: number }>('/api/velto-service/mainLoan/signProtocol', ({ body }) => {
-    if (body.protocolType === BANK_CONSENT_PROTOCOL_TYPE) loanBank.hasAgreed = true
-    return ok()
-  }),
+  post('/api/velto-service/mainLoan/signProtocol', () => ok()),
 ]
 
 const HOME = { triggerRouteName: 'LoanTabHome' }

@@ -90,11 +90,6 @@ export const handlers = [
   post<{ product: string }>('/api/cfront/cashLoan/initApplyLog', ({ body }) => {
     const applyId = `CA26061800${40 + credit.applications.length}`
     credit.applications.push({ applyId, product: body.product ?? '', status: APPLY_STATUS.INACTIVE, told: [] })
-    return ok({ applyId })
-  }),
-  post<{ product: string }>('/api/cfront/cashLoan/createApplyId', ({ body }) => {
-    const applyId = `CA26061800${40 + credit.applications.length}`
-    credit.applications.push({ applyId, product: body.product ?? '', status: APPLY_STATUS.INACTIVE, told: [] })
     const { linkAttempts } = credit
     return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
   }),

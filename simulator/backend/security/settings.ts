@@ -60,7 +60,6 @@ export const handlers = [
       userEmail: 'chidinma.okafor@mail.example',
     }),
   ),
-  post('/api/member/label/markMemberLabel', () => ok()),
   get('/api/member-product/setting/queryMemberNotifySetting', () => ok({ ...settings.notifications })),
   post('/api/member-product/setting/updateMemberNotifySetting', ({ body: { sceneCode: _, ...record } }) => {
     Object.assign(settings.notifications, record)

@@ -2,6 +2,9 @@ import { type Done, loanRequest, QUIET } from '../bank/request'
 
 /** The endpoints of a credit application, from its start to its end. */
 
+// UNCONFIRMED(back-end): that `createApplyID`, `queryLoanRoute`, `routeConfirm` and the credit engine's `submit` have
+// these addresses, which are known from other operations.
+
 interface ApplyLog {
   applyId?: string
 }
@@ -34,10 +37,9 @@ interface CreatedApply {
   creditSceneRouteBindingFailTimes?: number
 }
 
-// UNCONFIRMED(back-end): the path of `createApplyID`.
 export const createApplyID = (data: ApplyIdRequest) =>
   loanRequest<CreatedApply>({
-    url: '/api/cfront/cashLoan/createApplyId',
+    url: '/api/cfront/cashLoan/initApplyLog',
     method: 'post',
     data,
     ...QUIET,

@@ -1,5 +1,3 @@
-import serviceInstance from 'app/request'
-import { BANK_CONSENT_PROTOCOL_TYPE } from '../bank/constants'
 import { type Done, loanRequest, type Manner, QUIET } from '../bank/request'
 import type { AdvertisementIds, LoanHomeProduct, LoanNotice, OutstandingInfo } from '../shared/homeModel'
 
@@ -73,18 +71,14 @@ export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
     ...QUIET,
   })
 
-const signing = (protocolType: number) => ({
-  url: '/api/velto-service/mainLoan/signProtocol',
-  method: 'post' as const,
-  data: { protocolType },
-  alwaysSettles: true,
-})
-
 /** Records that the member accepts a protocol. */
-export const signProtocol = ({ protocolType }: { protocolType: number }) => loanRequest<Done>(signing(protocolType))
-
-/** The consent to the partner bank's service. Always sent to Kovalo: the bank does not know the member yet. */
-export const signBankConsent = () => serviceInstance<Done>(signing(BANK_CONSENT_PROTOCOL_TYPE))
+export const signProtocol = (data: { protocolType: number }) =>
+  loanRequest<Done>({
+    url: '/api/velto-service/mainLoan/signProtocol',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+  })
 
 export interface LoanProductSub {
   productSubId?: number

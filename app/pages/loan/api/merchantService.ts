@@ -114,7 +114,7 @@ export const requestLoanCreditHome = <Home = object>() =>
     alwaysSettles: true,
   }).then(numbersIn(field => field === 'businessLoanStatus'))
 
-// UNCONFIRMED(back-end): the methods and paths of all below but those of `querySysConfig`.
+// UNCONFIRMED(back-end): the methods of all below, and all paths but that of `querySysConfig`.
 
 /** A state, one of its local government areas, or an area within one of those. */
 export interface AreaNode {

@@ -6,6 +6,7 @@ import { initApplyLog, submit } from './applicationService'
 
 export const REASSESSMENT_PRODUCT = 'PREMIUM_MEMBER_QUOTA_REASSESSMENT'
 
+// UNCONFIRMED(back-end): that `submit` takes these applications, too.
 /** Opens an application and submits it; `between` runs in between. Rejects when any step fails. */
 export async function startReassessment(between?: () => Promise<unknown>) {
   const { data } = await initApplyLog({

@@ -3,7 +3,7 @@ import { isLeftToHost } from 'app/request'
 import { BANK_TOKEN_NETWORK_FAIL, GATE_FAILURE_TEXTS } from './constants'
 import { isLoanBankAuthEnabledAsync } from './flags'
 import { refreshBankToken } from './sdk'
-import { isInitializeSuccess, queryMemberLabelInfo, vodMemberMappingInitialize } from './service'
+import { getLocalMemberId, isInitializeSuccess, queryMemberLabelInfo, vodMemberMappingInitialize } from './service'
 import { shareRun } from './shareRun'
 
 /** `network` is true when the bank did not answer, and false when it refused. */
@@ -18,6 +18,16 @@ export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGate
   const fail = await refreshBankToken()
   return fail ? { ok: false, failReason: 'token', network: tokenFailToNetwork(fail) } : { ok: true }
 })
+
+/** The member who has agreed and been registered since the layer started. Their label may come late. */
+let newcomer: string | undefined
+
+export const noteNewcomer = (memberId?: string) => {
+  newcomer = memberId
+}
+
+/** Whether the signed-in member has agreed to the partner bank's loan service. */
+export const hasAgreed = (label: object | undefined) => Boolean(label || (newcomer && newcomer === getLocalMemberId()))
 
 /** The host is showing its sign-in. That is no answer from the bank: the caller tries again after the sign-in. */
 function throwIfSignedOut(error: unknown) {

@@ -26,6 +26,6 @@ export const BANK_GATE_DONE = '__BANK_GATE_DONE__'
 /** Where the gate's pages go back to if they do not know which screen opened them. */
 export const LOAN_BANK_GATE_FALLBACK_PAGE_NAME = LOAN_TAB_HOME_SCREEN
 
-// UNCONFIRMED(back-end): this number. With a wrong one new members never pass the gate, or sign another protocol.
-/** The type under which `signBankConsent` records the consent to the bank's loan service. */
+// UNCONFIRMED(back-end): this number. With a wrong one new members sign another protocol.
+/** The protocol that a consent to the bank's loan service signs. */
 export const BANK_CONSENT_PROTOCOL_TYPE = 4

@@ -1,6 +1,6 @@
 import { getMemberId } from 'app/bridge'
 import serviceInstance, { failureOf, isVerdict } from 'app/request'
-import { BANK_INIT_OK } from './constants'
+import { BANK_CONSENT_PROTOCOL_TYPE, BANK_INIT_OK } from './constants'
 
 /**
  * The result of a request that never rejects. `network` is true if there was no real answer, and false for a refusal.
@@ -32,6 +32,24 @@ export const queryMemberLabelInfo = (memberId = getLocalMemberId()): Promise<Out
     method: 'post',
     data: { memberId, bussinessType: 29 },
   }).then(({ data, ...outcome }) => ({ ...outcome, data: data ?? undefined }))
+
+// UNCONFIRMED(back-end): that this label is the one that `queryMemberLabelInfo` finds.
+const markConsent = () =>
+  ask({ url: '/api/member/label/markMemberLabel', method: 'post', data: { status: '1', bussinessType: '29' } })
+
+// UNCONFIRMED(back-end): this path, and whether the consent is signed at all.
+const signConsent = () =>
+  ask({
+    url: '/api/velto-service/mainLoan/signProtocol',
+    method: 'post',
+    data: { protocolType: BANK_CONSENT_PROTOCOL_TYPE },
+  })
+
+/** Records the consent to the partner bank's loan service, as a label and as a signature. Rejects only if both fail. */
+export async function recordBankConsent() {
+  const [label, signature] = await Promise.all([markConsent(), signConsent()])
+  if (!label.ok && !signature.ok) throw label.error
+}
 
 export async function querySignedProtocol(): Promise<Outcome<SignedProtocol>> {
   const { data, ...outcome } = await ask<Partial<SignedProtocol>>({

@@ -17,7 +17,7 @@ import { CreditInfo, CreditManager } from '.'
 import { CreditRouteSession } from './route'
 import './route/testing.steps'
 
-const CREATE = '/api/cfront/cashLoan/createApplyId'
+const CREATE = '/api/cfront/cashLoan/initApplyLog'
 const ROUTE = '/api/cfront/yacard/query/loanRoute'
 const SUBMIT = '/api/cfront/cashLoan/submit'
 const RAISE = '/api/cfront/yacard/queryRaiseAmount'

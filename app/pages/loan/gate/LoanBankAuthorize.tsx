@@ -10,9 +10,9 @@ import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { signBankConsent } from '../api/homeService'
-import { runInitializeThenRefreshToken } from '../bank/authorization'
+import { noteNewcomer, runInitializeThenRefreshToken } from '../bank/authorization'
 import { GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../bank/constants'
+import { getLocalMemberId, recordBankConsent } from '../bank/service'
 import { LoanButton } from '../components/LoanButton'
 import { Footer } from './components/Footer'
 import {
@@ -59,9 +59,11 @@ export default function LoanBankAuthorize({
   useBackHandler(navigation, leave)
 
   const authorize = async () => {
+    const memberId = getLocalMemberId()
     try {
-      await signBankConsent()
+      await recordBankConsent()
       const result = await runInitializeThenRefreshToken()
+      if (result.ok) noteNewcomer(memberId)
       // The member may have left meanwhile.
       if (!navigation.isFocused()) return
       if (result.ok) return replaceToBankTrigger(navigation, params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME)

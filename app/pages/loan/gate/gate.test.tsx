@@ -193,6 +193,30 @@ test('a new member agrees, and the screen that was held back opens with its own 
   expect(await screen.findByText('Business, ready: true')).toBeTruthy()
 })
 
+const LABEL = '/api/member/label/markMemberLabel' as const
+const PROTOCOL = '/api/velto-service/mainLoan/signProtocol' as const
+
+test.each([[[LABEL]], [[PROTOCOL]], [[LABEL, PROTOCOL]]])('the consent when %s is refused', async refused => {
+  loanBank.hasAgreed = false
+  server.use(...refused.map(path => post(path, () => fail('C1', 'Not recorded'))))
+  await openPage('LoanTabHome')
+  fireEvent.click(await screen.findByRole('checkbox'))
+  fireEvent.click(screen.getByText('Agree and Continue'))
+  if (refused.length === 2) {
+    await expect.poll(() => host.toasts).toEqual(['Not recorded'])
+    expect(tokensAsked()).toBe(0)
+    return
+  }
+  // The label may come late: for now, the member's own word counts.
+  expect(await screen.findByText('Loans, ready: true')).toBeTruthy()
+  expect(host.toasts).toEqual([])
+
+  loanBank.hasAgreed = false
+  host.facts.user = { ...host.facts.user, memberId: 'another' }
+  await openPage('LoanTabHome')
+  expect(await screen.findByText('Agree and Continue')).toBeTruthy()
+})
+
 test.each([
   ['android', 'the loan home beneath', ['LoanTabHome from menu']],
   ['ios', 'the one that was held back', ['LoanTabHome from menu', 'LoanHome from banner']],

@@ -5,7 +5,7 @@ import { isLeftToHost } from 'app/request'
 import { isByItself, keepAsker } from 'app/utils/interaction/byItself'
 import { useIsInFront } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { runInitializeThenRefreshToken, tokenFailToNetwork } from '../bank/authorization'
+import { hasAgreed, runInitializeThenRefreshToken, tokenFailToNetwork } from '../bank/authorization'
 import { isLoanBankAuthEnabledAsync, isLoanBankAuthVersionSupported } from '../bank/flags'
 import { setBankTokenFailHandler } from '../bank/sdk'
 import { getLocalMemberId, queryMemberLabelInfo } from '../bank/service'
@@ -95,7 +95,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       const label = await askForLabel()
       if (isOver()) return
       if (!label.ok) return fail(label.error)
-      if (!label.data)
+      if (!hasAgreed(label.data))
         return navigation.replace('LoanBankAuthorize', { triggerRouteName: route.name, ...omitGateParams(params) })
 
       const result = await runInitializeThenRefreshToken()

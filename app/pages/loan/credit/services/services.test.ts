@@ -63,7 +63,7 @@ test.each([
   expect(host.events).toContainEqual(
     expect.objectContaining({ record: expect.objectContaining({ errorMessage: expect.stringMatching(/denied/) }) }),
   )
-  expect(requests('/api/cfront/cashLoan/createApplyId')).toEqual([])
+  expect(requests('/api/cfront/cashLoan/initApplyLog')).toEqual([])
 })
 
 test('a host that does not answer holds no application back for more than ten seconds', async () => {
@@ -73,8 +73,8 @@ test('a host that does not answer holds no application back for more than ten se
   await vi.advanceTimersByTimeAsync(9900)
   expect(credit.applications).toHaveLength(1)
   await vi.advanceTimersByTimeAsync(200)
-  await waitFor(() => expect(requests('/api/cfront/cashLoan/createApplyId')).toHaveLength(1))
-  expect(requests('/api/cfront/cashLoan/createApplyId')[0]).not.toHaveProperty('deviceToken')
+  await waitFor(() => expect(requests('/api/cfront/cashLoan/initApplyLog')).toHaveLength(1))
+  expect(requests('/api/cfront/cashLoan/initApplyLog')[0]).not.toHaveProperty('deviceToken')
 })
 
 const step = (routeId: number, routeName: string, routePath = 'ya_bank_auth_router') => ({
