@@ -53,14 +53,6 @@ test('a member takes an advance in place of a break, and repays it', async () =>
   expect(planRefreshes()).toBe(0)
 })
 
-test('an advance can be repaid although its own record is not to be had', async () => {
-  server.use(get(`${TARGET}/detail`, () => fail('404')))
-  await openPage('TargetSavingAdvanceDetail', { advanceNo: 'ADV1001' })
-  await top(/^₦15\d,\d{3}\.00$/)
-  await press('Repay')
-  await expect.poll(() => requests(`${TARGET}/createRepayOrder`)).toEqual([{ advanceNo: 'ADV1001' }])
-})
-
 test('a fixed advance is ordered only within its bounds and with the terms, and the host hears of it', async () => {
   await openPage('FixedSavingsApplyAdvance', { orderId: 'FS1001' })
   for (const amount of ['', '199.99', '350000.01']) {

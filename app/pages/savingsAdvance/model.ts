@@ -22,15 +22,12 @@ export function formatPercent(value: Figure) {
   return rate ? formatRate(rate < 1 ? rate : rate / 100) : '--'
 }
 
-/**
- * The daily rate and fee of `amount` as texts. A fee that the back-end does not name follows from its rate; without a
- * rate it is the highest possible.
- */
+/** A fee that the back-end does not name follows from its rate. Without a rate, both are the highest possible. */
 export function describeFee(amount: number, { dailyFeeRate, serviceFee }: FeeQuote) {
   const upTo = dailyFeeRate === undefined ? 'Up to ' : ''
   const rate = dailyFeeRate ?? HIGHEST_DAILY_RATE
-  const fee = serviceFee === undefined ? upTo + formatAmount(Math.ceil(accMul(amount, rate))) : formatAmount(serviceFee)
-  return { rate: upTo + formatRate(rate), fee }
+  const estimate = upTo + formatAmount(Math.ceil(accMul(amount, rate)))
+  return { rate: upTo + formatRate(rate), perDay: serviceFee === undefined ? estimate : formatAmount(serviceFee) }
 }
 
 export const formatDate = (time: Time, pattern = 'MMM DD, YYYY') => (time && formatLocalTime(time, pattern)) || '--'

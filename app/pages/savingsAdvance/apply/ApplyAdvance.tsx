@@ -42,7 +42,7 @@ export function TargetSavingApplyAdvance({ navigation, route }: TargetProps) {
         principal: data?.actualSaveTotalAmount,
         maturityTime: data?.incomeEndDate,
       }}
-      // It may not exist under this path, and no advance is to wait for it.
+      // Its path is not confirmed, so no advance may depend on it: without an answer, the highest fee shows.
       getFee={amount => getTargetDailyInterest(tsId, String(amount)).catch(() => ({}))}
       createOrder={amount => createTargetAdvanceOrder({ tsId, amount })}
     />

@@ -114,7 +114,7 @@ export function ApplyForm(props: ApplyFormProps) {
             <DetailRow label="Service Fee Daily Rate" value={fee.rate} info={rateInfo} />
             <DetailRow
               label="Service Fee per Day"
-              value={quote.data ? fee.fee : '--'}
+              value={quote.data ? fee.perDay : '--'}
               info={ADVANCE_INFO_TEXTS.serviceFee}
             />
             <DetailRow label="Paid into" value="Tillora" />

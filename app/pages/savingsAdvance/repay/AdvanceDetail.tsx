@@ -8,8 +8,7 @@ import { jumpProduct } from '../actions'
 import { AdvanceCard, CollateralFigures, DetailRow, Divider, KIND_ICONS, Opener, Tip } from '../components/parts'
 import { ADVANCE_STATUS_TEXT, DUE_RULE, DETAIL_INFO_TEXTS as INFO } from '../constants'
 import { ADVANCE_REPAY_CONFIG } from '../kinds'
-import { formatDate, formatKnownAmount, formatRate, parseCollateralList } from '../model'
-import { getRepayAdvanceList } from '../service'
+import { formatDate, formatKnownAmount, formatRate } from '../model'
 import type { AdvanceKind, AdvanceRecord, BackingPlan } from '../types'
 import { useRepay } from './useRepay'
 
@@ -22,23 +21,11 @@ export const TargetSavingAdvanceDetail = (props: Props) => <AdvanceDetail kind="
 
 export const FixedSavingsAdvanceDetail = (props: Props) => <AdvanceDetail kind="FIXED" {...props} />
 
-/** What the list of unpaid advances says is enough to repay one whose own record is not to be had. */
-async function readAdvance(kind: AdvanceKind, advanceNo: string): Promise<AdvanceRecord> {
-  try {
-    return dataOf(await ADVANCE_REPAY_CONFIG[kind].getAdvance({ advanceNo }))
-  } catch (error) {
-    const { list } = parseCollateralList((await getRepayAdvanceList()).data)
-    const unpaid = list.find(advance => advance.advanceNo === advanceNo)
-    if (!unpaid) throw error
-    return unpaid
-  }
-}
-
 /** One advance with the plan behind it, and the way to repay it. */
 function AdvanceDetail({ kind, navigation, route }: Props & { kind: AdvanceKind }) {
   const advanceNo = route.params?.advanceNo ?? ''
   const config = ADVANCE_REPAY_CONFIG[kind]
-  const load = useLoad(() => readAdvance(kind, advanceNo), {
+  const load = useLoad(() => config.getAdvance({ advanceNo }).then(dataOf), {
     key: advanceNo,
     enabled: !!advanceNo,
     keepsFresh: true,

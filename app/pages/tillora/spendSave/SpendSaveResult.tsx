@@ -24,7 +24,7 @@ function obtainResultModel(orderNo: string, navigation: Navigation, status: Resu
     tips: {
       successful: order.rewardTips,
       failed: order.failReason || 'Your money is still in your Spend & Save account.',
-      processing: 'Your withdrawal is on its way. You can follow it in your transaction history.',
+      processing: 'We are checking your withdrawal. You can follow it in your transaction history.',
     },
     content_kvs: [
       resultRow('Payment Type', 'Spend & Save Withdrawal'),
