@@ -22,8 +22,8 @@ test("an agreement is dated by the member's country", async () => {
 })
 
 test.each([
-  [3, 'kovalo-private'],
-  [4, 'kovalo-private-test'],
+  [3, 'kovalo-upload'],
+  [4, 'kovalo-upload-dev'],
 ])('environment %i stores in %s', async (env, bucketName) => {
   host.facts.env = env
   const template = 'https://static.kovalo.example/agreements/guarantor-addendum.html'
@@ -41,6 +41,16 @@ test('a blank whose parameter is null stays empty', async () => {
   server.use(post('/api/sme-bff-product/merchant/loan/guarantor/agreement/issue', () => ok(agreement)))
   await renderHook(() => useGuarantorAddendum(true)).result.current.report()
   expect(Object.values(documents.stored)).toEqual(['<p></p>'])
+})
+
+test('an agreement without a number is shown as it was prepared; the order asks for one once more', async () => {
+  const ISSUE = '/api/sme-bff-product/merchant/loan/guarantor/agreement/issue'
+  server.use(post(ISSUE, () => ok({ templateUrl: '<p>Addendum</p>' })))
+  const addendum = renderHook(() => useGuarantorAddendum(true)).result.current
+  await addendum.open()
+  expect([host.showing?.kind, requests(ISSUE).length]).toEqual(['web', 1])
+  server.resetHandlers()
+  expect(await addendum.report()).toEqual({ agreementId: 'GA5101' })
 })
 
 test('a refused upload gives no address', async () => {

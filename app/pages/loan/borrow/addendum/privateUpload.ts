@@ -1,10 +1,19 @@
-import { privateStore } from 'app/components/photos/privateLinks'
+import RNBridge from 'app/bridge'
+import { AppEnv } from 'app/bridge/environment'
+import { BUCKETS } from 'app/components/photos/privateLinks'
 import { pageRequest } from 'app/request'
 import { ACCEPTS_HTML, fillTemplate, type TemplateParams } from './agreementHtml'
 import { plainRequest } from './plainHttp'
 
 const presign = async (url: string, data: object) =>
   (await pageRequest<string>({ url, method: 'post', data, hideErrorToast: true })).data
+
+/** Agreements have buckets of their own, apart from the pictures. */
+function uploadBucket() {
+  const environment = RNBridge.getAppEnv()
+  const isLive = environment === AppEnv.Prem || environment === AppEnv.Release
+  return isLive ? BUCKETS.upload : BUCKETS.developmentUpload
+}
 
 interface PrivateUpload {
   filePath: string
@@ -18,7 +27,7 @@ interface PrivateUpload {
 /** Stores a text in the private bucket. Returns an address that can read it for a while. */
 export async function uploadToPrivateS3(upload: PrivateUpload) {
   const { filePath, content, contentType, uploadExpiration = 60, downloadExpiration = 3600 } = upload
-  const file = { bucketName: privateStore().bucketName, filePath }
+  const file = { bucketName: uploadBucket(), filePath }
   const uploadUrl = await presign('/api/m-front/obs/generatePresignedUrlForUpload', {
     ...file,
     contentType,

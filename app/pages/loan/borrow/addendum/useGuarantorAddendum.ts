@@ -67,8 +67,7 @@ export function useGuarantorAddendum(isNeeded: boolean) {
 
   /** Waits for the preparation, and tries once more if that has failed. Reports a second failure. */
   async function finish() {
-    const prepared = await preparation.current
-    const draft = prepared?.agreementId ? prepared : await prepare(() => isOpen.current).catch(tell)
+    const draft = (await preparation.current) ?? (await prepare(() => isOpen.current).catch(tell))
     if (!draft) return undefined
     preparation.current = Promise.resolve(draft)
     return { draft, url: (await upload(draft)) || draft.defaultUrl }
@@ -77,6 +76,8 @@ export function useGuarantorAddendum(isNeeded: boolean) {
   return {
     /** Sends the addendum's address to the back-end. Resolves with undefined only when no agreement could be issued. */
     async report() {
+      // The order names its agreement: without an id, another one is issued.
+      if (!(await preparation.current)?.agreementId) preparation.current = undefined
       const done = await finish()
       if (!done) return undefined
       // The address is valid for an hour: another attempt stores the page again.

@@ -39,9 +39,10 @@ test.each([
   expect(chooseVeltoPlan(groupsOf({ repayPlanAndCouponList }, 100))?.loanDays).toBe(loanDays),
 )
 
-test('a plan is for the amount that it names, otherwise for the one that was asked', () => {
-  const [{ plans = [] } = {}] = groupsOf({ repayPlanAndCouponList: [group(1, {}, { loanAmount: 1 })] }, 100)
-  expect(plans).toMatchObject([{ loanAmount: 100 }, { loanAmount: 1 }])
+test('a plan is for the amount that it names, in kobo or naira, otherwise for the one that was asked', () => {
+  const plansOf = group(1, {}, { loanAmount: 50 }, { loanAmount: 1 })
+  const [{ plans = [] } = {}] = groupsOf({ repayPlanAndCouponList: [plansOf] }, 100)
+  expect(plans).toMatchObject([{ loanAmount: 100 }, { loanAmount: 50 }, { loanAmount: 100 }])
 })
 
 test('the contract of a plan in terms names no discount, but its order does', () => {

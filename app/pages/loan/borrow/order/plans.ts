@@ -16,8 +16,12 @@ export const groupsOf = (reply: PlanReply, loanAmount: number): Group[] =>
   (reply.repayPlanAndCouponList ?? []).filter(Boolean).map(group => {
     const { accountType = reply.accountType ?? 0, productSubId = 0 } = group
     const plans = (group.calcRepayPlanForFCAndCouponDTOS ?? []).filter(Boolean)
-    const planOf = (plan: RepaymentPlan) =>
-      copyOf({ ...asReceived(plan), accountType }, { loanAmount, productSubId, ...plan, accountType })
+    const planOf = (plan: RepaymentPlan) => {
+      const copy = copyOf({ ...asReceived(plan), accountType }, { loanAmount, productSubId, ...plan, accountType })
+      // UNCONFIRMED(back-end): the unit of a plan's amount. Naira are taken, too.
+      if (copy.loanAmount * 100 === loanAmount) copy.loanAmount = loanAmount
+      return copy
+    }
     return { accountType, productSubId, plans: plans.map(planOf) }
   })
 

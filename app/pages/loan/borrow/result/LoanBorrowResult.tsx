@@ -125,6 +125,12 @@ const OUTCOMES = {
     title: 'Loan Failed',
     text: 'The loan was not paid out. Please try again later.',
   },
+  // The money may have arrived all the same: nobody is asked to try again.
+  payoutFailed: {
+    picture: 'fail',
+    title: 'Loan Failed',
+    text: 'Check your loan records before you borrow again.',
+  },
   pending: {
     picture: 'pending',
     title: 'Processing',

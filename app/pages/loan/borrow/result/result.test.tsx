@@ -79,6 +79,13 @@ test.each(['refused', 'payoutFailed'])('%s is no success, and offers nothing', a
   expect(requests('/api/velto-service/mainLoan/queryCanBorrowAgain')).toEqual([])
 })
 
+test('a paid order whose payout reads as failed sends nobody back to borrow again', async () => {
+  await open('payoutFailed')
+  await screen.findByText('Check your loan records before you borrow again.')
+  await host.back()
+  await expect.poll(() => host.pages).toMatchObject([{ path: expect.stringContaining('LoanTabHome') }])
+})
+
 test('the multi-loan offer takes the place of the others', async () => {
   await open('multiLoan')
   await screen.findByText('Claim & Borrow')
