@@ -126,6 +126,34 @@ test('a renewal can be tried again when its payment was refused, but not when it
   expect(screen.queryByText('Next')).toBeNull()
 })
 
+const PRODUCTS = ['One', 'Two', 'Three', 'Four'].map(insuranceName => ({ insuranceName, insuranceCode: insuranceName }))
+
+test.each([
+  ['in categories', { banners: [{ url: 'a' }], categoryList: [{ title: 'Health', productList: PRODUCTS }] }],
+  ['under a name of their own', { health: PRODUCTS }],
+  ['as the data itself', PRODUCTS],
+])('every product of the market can be bought, if they stand %s', async (_, market) => {
+  server.use(get(`${API}/insure/product/market`, () => ok(market)))
+  server.use(get(`${API}/insure/product/list`, () => fail('1', 'Not found')))
+  await open('InsuranceHome')
+  await tap('More')
+  await screen.findByText('Four')
+})
+
+test('policies show also where no type is the way to ask for every type', async () => {
+  const list = [{ orderId: 'INS1', insuranceName: 'Held Cover' }]
+  server.use(post(`${API}/insure/order/policyList`, ({ body }) => ok('insuranceType' in body ? {} : { list })))
+  await open('InsuranceHome', 'policies')
+  await screen.findByText('Held Cover')
+})
+
+test('a policy without dates says nothing of its duration', async () => {
+  server.use(get(`${API}/insure/order/policyDetail`, () => ok({ policyNo: 'KV1', policyStatus: 2 })))
+  await open('MyPolicies')
+  await screen.findByText('KV1')
+  expect(screen.queryByText('Duration')).toBeNull()
+})
+
 test('the history no longer offers what was renewed from it', async () => {
   await openPage('InsuranceHome', { tabIndex: 1 })
   // The advertisement.
@@ -196,6 +224,18 @@ test('whoever comes back from the vehicles orders at the new premium, or not at 
   await tap('Retry')
   await screen.findByText('₦1,000,000.00')
   expect(host.toasts).toEqual([])
+})
+
+test('another saved vehicle is ordered at its own premium', async () => {
+  await open('AutoMotorInsurance')
+  await tap('Change')
+  await tap('KJA731AB')
+  await screen.findByText('₦375,000.00')
+  await tick()
+  fireEvent.click(next())
+  await expect
+    .poll(() => requests(`${API}/auto/insurance/createOrder`))
+    .toMatchObject([{ vehicleChannelId: 'VC2', premium: 37_500_000 }])
 })
 
 test("another state empties a vehicle's city, which then has to be chosen; a long address may stay", async () => {

@@ -1,10 +1,18 @@
 import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
+import { ok_str } from 'app/utils'
 import { CLICK, logClick } from './analytics'
 import { InsuranceType, PolicyStatus, warrantyPage } from './constants'
 import { openProduct } from './navigation'
 import { dayText } from './rules'
-import type { Policy, Product } from './types'
+import type { Category, Policy, Product } from './types'
+
+/** The lists of products in the market's reply, wherever they stand, each with the title beside it. */
+export function categoriesIn(held: unknown, title = 'Insurance'): Category[] {
+  if (typeof held !== 'object' || held === null) return []
+  if (Array.isArray(held) && held.some(entry => ok_str(entry, 'insuranceCode'))) return [{ title, products: held }]
+  return Object.values(held).flatMap(part => categoriesIn(part, ok_str(held, 'title') || undefined))
+}
 
 export function openOffer(navigation: Navigation | undefined, product: Product) {
   const { insuranceType, insuranceCode, insuranceName, orgLogoImageUrl: topIconUrl } = product

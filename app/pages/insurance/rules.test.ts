@@ -5,7 +5,7 @@ import { birthDayError } from './insured/model'
 import { shareError, totalShare } from './life/model'
 import { groupByFirstLetter } from './motor/model'
 import { openProduct } from './navigation'
-import { nameError, phoneError } from './rules'
+import { fullName, nameError, phoneError } from './rules'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -17,6 +17,10 @@ test.each([
   ['Aaa', 'Name cannot be all vowels or consonants'],
   ['Lynn', 'Name cannot be all vowels or consonants'],
 ])('the name "%s"', (name, error) => expect(nameError(name, 'empty')).toBe(error))
+
+test('a record as the server sent it may have null for a last name', () => {
+  expect(fullName(JSON.parse('{"firstName":"Chidinma","lastName":null}'))).toBe('Chidinma ')
+})
 
 test.each([
   ['8031647725', true],

@@ -10,7 +10,8 @@ import dayjs from 'dayjs'
 import { NEM_CX_TYPE } from './constants'
 import type { Area, Named } from './types'
 
-export const fullName = ({ firstName = '', lastName = '' }: Named = {}) => `${firstName} ${lastName}`
+/** A record that goes back as the server sent it may have null for a name. */
+export const fullName = ({ firstName, lastName }: Named = {}) => `${firstName ?? ''} ${lastName ?? ''}`
 
 export const dayText = (time: Time) => formatLocalTime(time, 'MMM DD, YYYY')
 

@@ -1,4 +1,5 @@
-import { asReceived, numbersIn, pageRequest } from 'app/request'
+import { asReceived, isVerdict, numbersIn, pageRequest } from 'app/request'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import type * as T from './types'
 
 // UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
@@ -24,7 +25,8 @@ const withPerson = <Body extends { insured?: T.Insured }>(body: Body): Body =>
 
 // Products and offers
 
-export const getMarket = () => read<T.Market>('/api/finance-insure-product/v1/insure/product/market')
+export const getMarket = () =>
+  read<{ insureMember?: T.MemberShortcut }>('/api/finance-insure-product/v1/insure/product/market')
 
 export const getProductList = (category?: string) =>
   read<T.Product[]>('/api/finance-insure-product/v1/insure/product/list', { category })
@@ -95,6 +97,16 @@ export const checkRegistrationNo = (insuranceCode: string | undefined, registrat
 export const quotation = (data: { insuranceCode?: string; vehicle: object; contact?: object; inspection?: object }) =>
   sendQuietly<T.Quotation>('/api/finance-insure-product/v1/auto/insurance/quotation', data)
 
+/** The list of saved vehicles has no `vehicleChannelId`: the check of the registration number returns it. */
+export async function quoteSaved(insuranceCode: string | undefined, vehicle: T.Vehicle) {
+  const quote = keepAsker(quotation)
+  const { vehicleChannelId } = vehicle.vehicleChannelId
+    ? vehicle
+    : ((await checkRegistrationNo(insuranceCode, vehicle.registrationNo ?? '')).data?.vehicleInfo ?? {})
+  if (!vehicleChannelId) throw { respMsg: 'We cannot insure this vehicle now. Please choose another one.' }
+  return quote({ insuranceCode, vehicle: { vehicleChannelId } })
+}
+
 export const createMotorInsureOrder = (data: { insuranceCode?: string; vehicleChannelId?: string; premium?: number }) =>
   sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/auto/insurance/createOrder', data)
 
@@ -106,14 +118,17 @@ export const vehicleModelListByMake = (insuranceCode: string | undefined, code: 
 
 // Policies
 
+const POLICY_LIST = '/api/finance-insure-product/v1/insure/order/policyList'
+
 /** `type` 2 returns the earlier ones. */
-export const getPolicyList = (page: { pageNum: number; pageSize: number; type?: 2 }) =>
-  send<{ list?: T.Policy[] }>('/api/finance-insure-product/v1/insure/order/policyList', {
-    ...page,
-    // UNCONFIRMED(back-end): that 0 means every type.
-    insuranceType: 0,
-    version: 'v2',
-  })
+export async function getPolicyList(page: { pageNum: number; pageSize: number; type?: 2 }) {
+  const body = { ...page, version: 'v2' }
+  const askWithoutType = keepAsker(() => sendQuietly<{ list?: T.Policy[] }>(POLICY_LIST, body))
+  // UNCONFIRMED(back-end): that 0 means every type. If it finds nothing, the list without a type counts.
+  const reply = await send<{ list?: T.Policy[] }>(POLICY_LIST, { ...body, insuranceType: 0 })
+  if (reply.data?.list?.length) return reply
+  return askWithoutType().catch(error => (isVerdict(error) ? reply : Promise.reject(error)))
+}
 
 export const policyDetail = (orderId?: string) =>
   readQuietly<T.Policy>('/api/finance-insure-product/v1/insure/order/policyDetail', { orderId })

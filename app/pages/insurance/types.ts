@@ -266,7 +266,8 @@ export interface MemberShortcut {
   iosJumpUrl?: string
 }
 
-export interface Market {
-  insureMember?: MemberShortcut
-  categoryList?: { category?: string; title?: string; productList?: Product[] }[]
+/** Products that the market shows under one title. */
+export interface Category {
+  title: string
+  products: Product[]
 }

@@ -94,7 +94,10 @@ export const handlers = [
       ],
     }),
   ),
-  post('/api/finance-insure-product/v1/auto/insurance/vehicleInfoList', () => ok(garage.vehicles)),
+  // The list has no `vehicleChannelId`: the check of the registration number returns it.
+  post('/api/finance-insure-product/v1/auto/insurance/vehicleInfoList', () =>
+    ok(garage.vehicles.map(({ vehicleChannelId: _, ...vehicle }) => vehicle)),
+  ),
   get('/api/finance-insure-product/v1/auto/insurance/deleteVehicleInfo', ({ query }) => {
     garage.vehicles = garage.vehicles.filter(({ id }) => id !== Number(query.id))
     return ok()

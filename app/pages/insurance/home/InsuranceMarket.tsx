@@ -10,6 +10,7 @@ import { Pressable, ScrollView } from 'react-native'
 import { CLICK, logClick } from '../analytics'
 import { CardTitle, Link } from '../components/parts'
 import { warrantyPage } from '../constants'
+import { categoriesIn } from '../model'
 import { getMarket, pendingScreenPolicyDetail } from '../service'
 import type { MemberShortcut } from '../types'
 import { ProductCards } from './ProductCards'
@@ -75,7 +76,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
 
 export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb: () => void }) {
   const market = useLoad(() => getMarket().then(dataOr({})), { keepsFresh: true })
-  const categories = market.data?.categoryList?.filter(({ productList }) => productList?.length)
+  const categories = market.data && categoriesIn(market.data)
   const drawn = useDeferredValue(!!categories) ? categories : categories?.slice(0, FIRST_CATEGORIES)
 
   return (
@@ -87,15 +88,15 @@ export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb
       {market.isLoading && <TabLoader />}
       {market.hasFailed && <LoadFailed onRetry={market.reload} />}
       {market.data && !categories?.length && <EmptyPage title="No products are on offer right now" />}
-      {drawn?.map(({ category, title, productList = [] }, index) => (
-        <Fragment key={category ?? index}>
+      {drawn?.map(({ title, products }, index) => (
+        <Fragment key={index}>
           <Flex marginTop="spacingX10">
             <CardTitle>{title}</CardTitle>
-            {productList.length > SHOWN && (
-              <Link text="More" onPress={() => navigation.navigate('InsuranceProductList', { category, title })} />
+            {products.length > SHOWN && (
+              <Link text="More" onPress={() => navigation.navigate('InsuranceProductList', { title, products })} />
             )}
           </Flex>
-          <ProductCards navigation={navigation} products={productList.slice(0, SHOWN)} />
+          <ProductCards navigation={navigation} products={products.slice(0, SHOWN)} />
           {index === 0 && <SavingsAd slot={ADMapping.insuraceMiddleAd} height={70} />}
         </Fragment>
       ))}

@@ -14,7 +14,7 @@ import { REFUSAL } from '../constants'
 import { tellInsuranceFailure } from '../form'
 import { useOrder } from '../order/useOrder'
 import { fullName } from '../rules'
-import { createMotorInsureOrder, quotation } from '../service'
+import { createMotorInsureOrder, quoteSaved } from '../service'
 import type { ProductParams, Quotation, Vehicle } from '../types'
 
 interface Props {
@@ -27,10 +27,11 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
   const terms = useTerms(insuranceCode)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
-  const load = useLoad<Quotation>(
-    () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
-    { given: firstQuote, keepsFresh: true, onFailure: tellInsuranceFailure },
-  )
+  const load = useLoad<Quotation>(() => quoteSaved(insuranceCode, chosen).then(dataOf), {
+    given: firstQuote,
+    keepsFresh: true,
+    onFailure: tellInsuranceFailure,
+  })
   const quote = load.data ?? {}
   const { premiumInfo } = quote
   const { placeOrder } = useOrder(navigation, { price: premiumInfo, pricedBy: load, terms })

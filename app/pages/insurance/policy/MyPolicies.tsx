@@ -58,7 +58,7 @@ export default function MyPolicies({ navigation, route }: Props) {
     onFailure: tellInsuranceFailure,
   })
   const policy: Policy = { orderId, ...load.data }
-  const { insuranceCode, insuranceName, expireRemind, expireRemindButton } = policy
+  const { insuranceCode, insuranceName, effectDate, expireDate, expireRemind, expireRemindButton } = policy
   const status = statusText(policy.policyStatus)
   const isExpired = policy.policyStatus === PolicyStatus.Expired
 
@@ -76,7 +76,7 @@ export default function MyPolicies({ navigation, route }: Props) {
   const rows = [
     resultRow('Policy Number', policy.policyNo, true),
     resultRow('Insured', policy.insuredName),
-    resultRow('Duration', coverPeriod(policy)),
+    resultRow('Duration', effectDate && expireDate ? coverPeriod(policy) : ''),
     resultRow('Premium', amountFmt(policy.premium)),
     resultRow('Insurer', policy.orgName),
   ]
