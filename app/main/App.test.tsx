@@ -48,6 +48,22 @@ const Form = () => {
   const [text, setText] = useState('Empty')
   return <Text onPress={() => setText('Typed')}>{text}</Text>
 }
+/** A form that also has a former name, and another screen on top. */
+const Renamed = ({ navigation }: { navigation: Navigation }) => {
+  const [text, setText] = useState('Empty')
+  return (
+    <>
+      <Text onPress={() => setText('Typed')}>{text}</Text>
+      <Text onPress={() => navigation.navigate(runTimeRoute('Link'))}>Go on</Text>
+    </>
+  )
+}
+const Link = ({ navigation }: { navigation: Navigation }) => (
+  <>
+    <Text onPress={() => navigation.navigate(runTimeRoute('FormerName'))}>Open</Text>
+    <Text onPress={() => navigation.popTo(runTimeRoute('FormerName'))}>Back to the form</Text>
+  </>
+)
 /** An order whose outcome may come while the member is elsewhere. */
 let tellOutcome = () => {}
 const Order = ({ navigation }: { navigation: Navigation }) => {
@@ -73,6 +89,8 @@ for (const [name, component] of Object.entries({
   Broken,
   Policy,
   Form,
+  Renamed,
+  Link,
   Order,
   Waiting,
   Step,
@@ -80,6 +98,7 @@ for (const [name, component] of Object.entries({
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
+routerMap.set('FormerName', 'Renamed')
 switchThemeRoutes.push('Dark')
 
 test('the theme follows the top screen, and every change of screen is told to the host', async () => {
@@ -99,6 +118,19 @@ test('the theme follows the top screen, and every change of screen is told to th
 test.each(['Dark', ''])('a page asked for as "%s" opens, or says that it is missing', async pageName => {
   await openPage(pageName, {}, { isDarkMode: true })
   expect(await screen.findByText(pageName ? 'dark' : 'Refresh Required for New Feature Access')).toBeTruthy()
+})
+
+test('a screen opens by its former name, from the host and from a link, and is gone back to by that name', async () => {
+  await openPage('FormerName')
+  fireEvent.click(await screen.findByText('Empty'))
+  fireEvent.click(screen.getByText('Go on'))
+  fireEvent.click(await screen.findByText('Back to the form'))
+  await waitFor(() => expect(screen.queryByText('Open')).toBeNull())
+  expect(screen.getByText(/Typed|Empty/).textContent).toBe('Typed')
+
+  await openPage('Link')
+  fireEvent.click(await screen.findByText('Open'))
+  expect(await screen.findByText('Empty')).toBeTruthy()
 })
 
 test('the start parameters reach the first screen, and no later one of the same name', async () => {
@@ -212,6 +244,7 @@ test('a fault of the stack itself gives the phone back to the host', async () =>
     throw new Error('A field is missing')
   }
   routes.Faulty = { screen: async () => ({ default: Theme }), available: fault }
+  routerMap.set('Faulty', 'Faulty')
   await openPage('Light')
   delete routes.Faulty
   expect(host.showsLayer).toBe(false)

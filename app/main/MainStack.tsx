@@ -46,9 +46,12 @@ export default function MainStack(params: StartParams) {
   const { pageName, isDarkMode = false } = params
   const round = useMemberRound()
   const [theme, setTheme] = useState(() => themeOf(pageName, isDarkMode))
-  const screens = Object.entries(routes).filter(([, { available }]) => available?.() ?? true)
-  const wanted = pageName && routerMap.get(pageName)
-  const firstRoute = screens.find(([name]) => name === wanted)?.[0] ?? 'NotFoundPage'
+  // A screen is registered under each of its names, because links within the layer may use any of them.
+  const screens = [...routerMap].flatMap(([name, route]) => {
+    const record = routes[route]
+    return record && (record.available?.() ?? true) ? { name, record } : []
+  })
+  const firstRoute = screens.find(({ name }) => name === pageName)?.name ?? 'NotFoundPage'
 
   const container = useNavigationContainerRef()
   /** Opens the not-found page in place of a screen that this version lacks. */
@@ -99,7 +102,7 @@ export default function MainStack(params: StartParams) {
           })}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
-          {screens.map(([name, record]) => (
+          {screens.map(({ name, record }) => (
             <Stack.Screen
               key={name}
               name={name}

@@ -144,7 +144,7 @@ declare module 'app/bridge/navigation' {
 /** The same, typed for a lookup by any name. */
 export const routes: Record<string, RouteRecord> = records
 
-/** From the page names that the host sends to route names. */
+/** From every name of a screen to its route name. */
 // UNCONFIRMED(host): the names of the pages that it opens; where its own differ, they go into `pageNames`.
 export const routerMap = new Map(
   Object.entries(routes).flatMap(([route, { pageNames = [] }]) => [route, ...pageNames].map(page => [page, route])),

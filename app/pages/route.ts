@@ -7,7 +7,7 @@ export type RouteRecord<Code = { default: ComponentType<never> }> = {
   followsDarkMode?: boolean
   /** The screen below is visible where this one is transparent. */
   isTransparent?: boolean
-  /** The host's names for the screen, if they differ from the route name. */
+  /** Further names under which the host and links open the screen. */
   pageNames?: string[]
   /** A business-loan screen: passes the partner bank's gate when the host opens it directly. */
   isGated?: boolean
