@@ -7,7 +7,7 @@ test('a dictionary is asked for only with what was given', async () => {
   const reply = await queryCommonDict(2, [DICT_FIELD_NAMES.POS_NAME, DICT_FIELD_NAMES.IS_QB_POS], ' tap ')
   expect(requests('/api/sme-bff-product/merchant/platform/commonDict/query')).toEqual([
     {},
-    { type: '2', fieldNames: 'posName,isQbPos', searchTerm: 'tap' },
+    { type: '2', fieldNames: 'pos_name,is_qb_pos', searchTerm: 'tap' },
   ])
   expect(reply).toMatchObject({ status: true, data: [{ name: 'Tapline' }] })
 })

@@ -1,8 +1,8 @@
 import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
 import { isVerdict, type ResponseEnvelope } from 'app/request'
 
-// UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
-// `saveOrUpdateBusinessInformation` and `queryCommonDict`.
+// UNCONFIRMED(back-end): the paths of this file but those of `queryBusinessInformation`,
+// `saveOrUpdateBusinessInformation` and `queryCommonDict`, and every method but that of `queryCommonDict`.
 
 /** A merchant's business information: mostly texts, by field name. */
 export type BusinessInformation = Record<string, unknown>
@@ -51,12 +51,12 @@ export const getBusinessDict = (dictType: DictType) =>
 /** The dictionaries of `queryCommonDict`. */
 // UNCONFIRMED(back-end): the values.
 export const DICT_FIELD_NAMES = {
-  BUSINESS_OWNERSHIP: 'businessOwnership',
-  IS_CHAIN_STORE: 'isChainStore',
-  CHAIN_STORE_NUMBER: 'chainStoreNumber',
-  IS_QB_POS: 'isQbPos',
-  POS_NAME: 'posName',
-  BUSINESS_AREA: 'businessArea',
+  BUSINESS_OWNERSHIP: 'business_ownership',
+  IS_CHAIN_STORE: 'is_chain_store',
+  CHAIN_STORE_NUMBER: 'chain_store_number',
+  IS_QB_POS: 'is_qb_pos',
+  POS_NAME: 'pos_name',
+  BUSINESS_AREA: 'business_area',
 } as const
 
 export interface CommonDictItem {
@@ -67,12 +67,12 @@ export interface CommonDictItem {
   icon?: string
 }
 
-/** Use the list only if `status` is true. */
+/** Use the list only if `status` is true, which may come as 1 or as a text. */
 export const queryCommonDict = (
   type?: string | number,
   fieldNames?: readonly string[],
   searchTerm?: string,
-): Promise<ResponseEnvelope<CommonDictItem[]> & { status?: boolean }> =>
+): Promise<ResponseEnvelope<CommonDictItem[]> & { status?: unknown }> =>
   get<CommonDictItem[]>(
     '/api/business-bff-product/merchant/platform/commonDict/query',
     {

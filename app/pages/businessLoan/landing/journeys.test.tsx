@@ -222,6 +222,14 @@ describe('the offer', () => {
     await screen.findByText('Verify Location')
   })
 
+  test('it can be taken although the reply has no figures', async () => {
+    server.use(get(`${API}/preCredit/home`, () => ok({ headerSection: { title: 'Your offer' } })))
+    await openPage(OFFER)
+    await screen.findByLabelText('--')
+    await press('Get My Limit')
+    await screen.findByText('Verify Location')
+  })
+
   test.each([
     [localDay(), '22:59:'],
     ['2020-01-01', '23:59:'],

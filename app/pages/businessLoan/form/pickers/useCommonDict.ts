@@ -25,7 +25,7 @@ const failed = (error: string): Outcome => ({ data: [], error })
 const attempt = ({ type, fieldNames }: CommonDictOptions) =>
   withTimeout(queryCommonDict(type, fieldNames), TIMEOUT, 'Request timeout').then(
     ({ status, respMsg, data }) => {
-      if (status !== true) return failed(respMsg || 'API request failed')
+      if (!['true', '1'].includes(String(status))) return failed(respMsg || 'API request failed')
       return Array.isArray(data) && data.length > 0 ? { data } : failed('API returned empty data')
     },
     (failure?: { message?: string }) => failed(failure?.message || 'Unknown error'),

@@ -46,7 +46,7 @@ function RunningOffer({ offer, heroImageUrl }: { offer: PreCreditHome['headerSec
   const { countdown } = useDailyOfferCountdown()
   return (
     <PreApplyOfferCard
-      amountText={offer?.totalCreditLimit}
+      amountText={offer?.totalCreditLimit || '--'}
       interestText={offer?.dailyRate ?? '--'}
       daysText={offer?.maxDays ?? '--'}
       countdown={countdown}
@@ -64,7 +64,7 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
     useBusinessLoanPreForPreApply()
   // The offer shows as soon as it has loaded, even if the store that loads with it fails.
   const page = usePageLoad(navigation, handleQueryProgressPageInfo)
-  const isShown = !!headerSection?.totalCreditLimit
+  const isShown = !!headerSection
   const hasFailed = !isShown && !page.isLoading
   const { handleApplyNow, isProcessing } = useBusinessLoanPreApplication(navigation, applyInfo)
 
