@@ -21,7 +21,7 @@ const SILENT = [
   [/^FinanceReport .*(Ranking|Recommendation)|^SavingHome .*RankingList/, 'a glimpse of other pages'],
   [/^SpendSaveHome .*getAllRateConfig/, 'a rate, whose tag leads to the page of all rates'],
   [/^SpendSaveHome .*queryStat|^TilloraPlusDeposit .*TrialCal/, 'figures that read "--" until they are known'],
-  [/^LockoraHome .*queryAccountInfo|^SpendSaveDetail .*transactionHistory/, 'interest, and a status that shows once known'],
+  [/^LockoraHome .*queryAccountInfo|^SpendSaveDetail .*transactionHistory/, 'figures that read "--", a status'],
   [/^CreditIncreasePremiumLanding /, 'the limit of today; the button works without it'],
   [/^FinanceEarnings .*getMonthReport$|lotteryConfigInfo/, 'a link to a report, and rewards that few members have'],
   [/^ApplicationResult /, 'advice, for which the layer has texts of its own'],
