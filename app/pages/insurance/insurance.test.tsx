@@ -229,6 +229,10 @@ test('whoever comes back from the vehicles orders at the new premium, or not at 
 test('another saved vehicle is ordered at its own premium', async () => {
   await open('AutoMotorInsurance')
   await tap('Change')
+  await tap('ABC205XY')
+  await expect.poll(() => host.toasts).toEqual(['We cannot insure this vehicle now. Please choose another one.'])
+  await expect.poll(() => screen.queryByText('Add')).toBeNull()
+  await tap('Change')
   await tap('KJA731AB')
   await screen.findByText('₦375,000.00')
   await tick()

@@ -28,6 +28,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const terms = useTerms(insuranceCode)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
   const load = useLoad<Quotation>(() => quoteSaved(insuranceCode, chosen).then(dataOf), {
+    key: chosen.registrationNo,
     given: firstQuote,
     keepsFresh: true,
     onFailure: tellInsuranceFailure,
