@@ -147,6 +147,19 @@ test.each([
   expect(screen.queryByText(/₦|Successful/)).toBeNull()
 })
 
+test.each([
+  ['KovaloCardRepayment', '₦16,285.00'],
+  ['KovaloCardBillDetails', '₦15,835.00'],
+  ['KovaloCardMultiTerms', '₦16,285.00'],
+])('%s shows a debt that only the main page tells of', async (page, text) => {
+  server.use(
+    get('/api/cfront/yacard/querBillById', () => ok({})),
+    post('/api/velto-service/kovalo-card/query/used/bills', () => ok({})),
+  )
+  await openPage(page, {}, { example: 'default' })
+  expect(await screen.findByText(text)).toBeTruthy()
+})
+
 test('the home of VeltoPay goes on after the sign-in that its check with the bank has opened', async () => {
   server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('CFRONT_000002')))
   await openPage('LoanKovaloCard')

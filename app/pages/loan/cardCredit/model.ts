@@ -1,5 +1,6 @@
 import { formatLocalTime, obtainDayInMonth } from 'app/utils'
 import { palette } from 'design-kit'
+import { amountText } from '../shared/amounts'
 import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
 import type { CardBill } from './service'
 
@@ -57,6 +58,9 @@ export function getBillOutstandingAmount(bill: CardBill) {
   const { outstandingAmount = 0 } = bill
   return outstandingAmount > 0 ? outstandingAmount : totalOf(unpaidPartsOf(bill))
 }
+
+/** What is owed on a bill; "--" if the reply does not tell. */
+export const owedText = (bill: CardBill) => amountText(getBillOutstandingAmount(bill) || bill.outstandingAmount)
 
 /** A whole percentage. Only a complete part is 100. */
 export function percentOf(part = 0, whole = 0) {

@@ -1,5 +1,5 @@
 import serviceInstance, { pageRequest } from 'app/request'
-import { loanRequest } from '../bank/request'
+import { loanRequest, type Manner, QUIET } from '../bank/request'
 
 /** The endpoints of VeltoPay, the credit line of the member's card. Amounts are minor units, times ms. */
 
@@ -22,6 +22,8 @@ export interface CardBill {
   unpaidInterest?: number
   unpaidPenalty?: number
 }
+
+type BillOnCard = CardBill & { cardNo?: string }
 
 export interface FeeRatio {
   /** A `FEE_TYPE`. */
@@ -50,7 +52,23 @@ export interface CardMainPage {
   remainingDate?: number
 }
 
-export const queryKovaloCardMainPage = () => get<CardMainPage>('/api/velto-service/kovalo-card/query/main-page')
+export const queryKovaloCardMainPage = (manner?: Manner) =>
+  loanRequest<CardMainPage>({
+    url: '/api/velto-service/kovalo-card/query/main-page',
+    method: 'get',
+    alwaysSettles: true,
+    ...manner,
+  })
+
+/** The bills on which the member owes; undefined if the main page cannot be read. */
+export async function queryUnpaidBills(): Promise<BillOnCard[] | undefined> {
+  const main = await queryKovaloCardMainPage(QUIET).catch(() => undefined)
+  if (!main?.data) return
+  const { cardInfo, arrearsDetail: { currentBillInfo, billedTotalArrears } = {} } = main.data
+  return [currentBillInfo, ...(billedTotalArrears?.unpaidBillList ?? [])].flatMap(bill =>
+    bill ? { ...bill, cardNo: cardInfo?.cardNo } : [],
+  )
+}
 
 interface CardHomeOther {
   /** Only when this is false can the member ask for a higher limit. */
@@ -88,7 +106,7 @@ export const queryUsedBills = (data: object = {}) =>
   post<{ list?: CardBill[] }>('/api/velto-service/kovalo-card/query/used/bills', data)
 
 export const queryBillById = (query: { billId: number | string }) =>
-  get<CardBill & { cardNo?: string }>('/api/cfront/yacard/querBillById', query)
+  get<BillOnCard>('/api/cfront/yacard/querBillById', query)
 
 /** A purchase that was paid from the limit. */
 export interface CardOrder {

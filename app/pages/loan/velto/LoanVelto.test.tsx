@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { APPLY_STATUS } from 'app/constants'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { host, openPage, requests } from '../../../../simulator/testing'
+import { ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { getVeltoQBCardPopupWeekKey } from './useVeltoHome'
 
 test.each([
@@ -22,6 +24,15 @@ test.each([
     { loanProduct: 'KOVALO_CARD', channelEnum: 'KOVALO_CARD_OPEN_VELTO' },
   ])
   await waitFor(() => expect(screen.queryByText(/on your card/)).toBeNull())
+})
+
+test('limits that the reply does not name are no zeros', async () => {
+  server.use(
+    post('/api/cfront/yacard/queryFinancePage', () => ok({ yaCardAccount: { applyStatus: APPLY_STATUS.ACTIVE } })),
+  )
+  await openPage('LoanVelto')
+  expect(await screen.findByText('Total Limit --')).toBeTruthy()
+  expect(screen.queryByText(/₦0/)).toBeNull()
 })
 
 test('the offer comes by itself once a week', async () => {

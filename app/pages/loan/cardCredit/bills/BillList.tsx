@@ -1,15 +1,15 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
-import { useLoad } from 'app/request'
-import { getAmountWithCurrency } from 'app/utils'
+import { listIn, useLoad } from 'app/request'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Arrow } from '../../components/parts'
 import { Note, RepayPage } from '../../repayment'
 import { BillHead } from '../components/bill'
 import { EmptyRecordView } from '../components/RecordList'
-import { formatBillDateRange, formatBillDay, getBillOutstandingAmount, recordStatusOf } from '../model'
-import { queryUsedBills } from '../service'
+import { formatBillDateRange, formatBillDay, getBillOutstandingAmount, owedText, recordStatusOf } from '../model'
+import { queryUnpaidBills, queryUsedBills } from '../service'
 
 const LISTS = {
   all: { title: 'Bill Records', emptyText: 'No Bill Record', opens: 'KovaloCardBillDetails' },
@@ -18,7 +18,14 @@ const LISTS = {
 
 export function BillList({ navigation, shows }: { navigation: Navigation; shows: keyof typeof LISTS }) {
   const { title, emptyText, opens } = LISTS[shows]
-  const load = useLoad(async () => (await queryUsedBills()).data?.list ?? [], { keepsFresh: true })
+  const load = useLoad(
+    async () => {
+      const queryAll = keepAsker(queryUsedBills)
+      const unpaid = shows === 'unpaid' ? await queryUnpaidBills() : undefined
+      return unpaid ?? listIn((await queryAll()).data, 'list') ?? []
+    },
+    { keepsFresh: true },
+  )
 
   const bills = load.data?.filter(bill => shows === 'all' || getBillOutstandingAmount(bill) > 0)
   return (
@@ -37,7 +44,7 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
             </BillHead>
             <Flex justifyContent="space-between">
               <Note>{!!bill.repaymentDateStamp && `Due on ${formatBillDay(bill.repaymentDateStamp)}`}</Note>
-              <Figure>{getAmountWithCurrency(getBillOutstandingAmount(bill))}</Figure>
+              <Figure>{owedText(bill)}</Figure>
             </Flex>
           </Card>
         </Pressable>

@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { getAmountWithCurrency } from 'app/utils'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
@@ -16,10 +17,11 @@ import {
   formatBillDay,
   formatRecordTime,
   getBillOutstandingAmount,
+  owedText,
   recordStatusOf,
   unpaidPartsOf,
 } from '../model'
-import { type CardBill, type CardOrder, queryBillById, queryBusinessOrders } from '../service'
+import { type CardBill, type CardOrder, queryBillById, queryBusinessOrders, queryUnpaidBills } from '../service'
 
 export interface BillPageProps {
   navigation: Navigation
@@ -29,7 +31,14 @@ export interface BillPageProps {
 /** One bill with its orders. */
 export function BillPage({ navigation, route, offersRepayment }: BillPageProps & { offersRepayment?: boolean }) {
   const billId = route.params?.billId ?? ''
-  const load = useLoad(() => queryBillById({ billId }).then(dataOf), { key: billId, keepsFresh: true })
+  const load = useLoad(
+    async () => {
+      const query = keepAsker(queryBillById)
+      const unpaid = (await queryUnpaidBills())?.find(({ id }) => String(id) === String(billId))
+      return unpaid ?? query({ billId }).then(dataOf)
+    },
+    { key: billId, keepsFresh: true },
+  )
   const bill = load.data
   const cardNo = route.params?.cardNo || bill?.cardNo
   const orders = usePagedRows(
@@ -83,7 +92,7 @@ function BillSummary({ bill }: { bill: CardBill }) {
             <Note>{OUTSTANDING_INFO.title}</Note>
             <InfoIcon about={OUTSTANDING_INFO.title} onPress={() => dialog.current?.show(OUTSTANDING_INFO)} />
           </Flex>
-          <Figure size={28}>{getAmountWithCurrency(owed)}</Figure>
+          <Figure size={28}>{owedText(bill)}</Figure>
           {!!bill.repaymentDateStamp && <Note>Due on {formatBillDay(bill.repaymentDateStamp)}</Note>}
         </Box>
         {owed > 0 && <BreakdownPanel parts={unpaidPartsOf(bill)} isUnpaid />}

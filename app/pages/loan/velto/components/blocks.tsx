@@ -6,7 +6,7 @@ import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { Arrow } from '../../components/parts'
 import { Heading, Note } from '../../repayment'
-import { formatLoanHomeAmount } from '../../shared/amounts'
+import { amountText, formatLoanHomeAmount } from '../../shared/amounts'
 import type { FinancePage } from '../service'
 
 export const toUnfreeze = () =>
@@ -44,9 +44,9 @@ export function LimitCard({ account }: { account: NonNullable<FinancePage['yaCar
     <Card gap="spacingX2" paddingVertical="spacingX10" style={{ backgroundColor: accent }}>
       <Note color="iconWhite">Available Limit</Note>
       <Figure size={32} color="iconWhite">
-        {getAmountWithCurrency(account.availableBalance)}
+        {amountText(account.availableBalance)}
       </Figure>
-      <Note color="iconWhite">Total Limit {getAmountWithCurrency(account.creditQuota)}</Note>
+      <Note color="iconWhite">Total Limit {amountText(account.creditQuota)}</Note>
     </Card>
   )
 }
