@@ -146,6 +146,7 @@ export const compareCrossBorderRate = (body: {
 export const queryCrossBorderBankList = () => get<Bank[] | Bank>('/api/transfer-product/cross-border/bankList')
 
 /** The member's default bank account for transfers. */
+// UNCONFIRMED(back-end): the fields of both default recipients. Now they are those of an order's recipient.
 export const queryCrossBorderBankDefault = () => get<BankRecipient>('/api/transfer-product/cross-border/bankDefault')
 
 export const queryCrossBorderWalletDefault = () =>

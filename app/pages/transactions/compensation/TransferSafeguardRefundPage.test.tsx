@@ -108,3 +108,13 @@ test('a transfer that cannot be refunded shows what is known of it, and no more'
   for (const text of ['Status', 'Time', 'Apply Refund']) expect(screen.queryByText(text)).toBeNull()
   expect(screen.queryByRole('checkbox')).toBeNull()
 })
+
+test('a refund whose amount is not known names none', async () => {
+  server.use(
+    get(DETAIL, () => ok({ compensationOrderDTO: { orderNo: 'CP1' }, transferOrderDTO: { payeeName: 'Ada' } })),
+  )
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
+  await screen.findByText('Payment Amount')
+  screen.getByText('₦0.00')
+  expect(screen.queryByText('Refund Amount')).toBeNull()
+})

@@ -25,6 +25,7 @@ export interface AutoDeduction {
 export interface CompensationRefundDetail {
   transferOrderDTO?: TransferOrder
   /** Only set once the user has applied for a refund. */
+  // UNCONFIRMED(back-end): the fields of `compensationOrderDTO` but `orderNo`.
   compensationOrderDTO?: Order
   // UNCONFIRMED(back-end): `autoDeductList`.
   autoDeductList?: AutoDeduction[]

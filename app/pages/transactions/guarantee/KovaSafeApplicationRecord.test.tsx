@@ -15,7 +15,9 @@ test('a claim is chosen, and its tab is fresh when the user comes back', async (
   await screen.findByText('KS240618002')
   expect(requests(LIST)).toEqual([{ source: 1, closeFlag: 0, pageNum: 1, pageSize: 10 }])
   fireEvent.click(screen.getByText('Completed'))
-  fireEvent.click(await screen.findByText('KS240618024'))
+  const ended = await screen.findByText('KS240618024')
+  expect(screen.queryByText(/Successful|Rejected|Processing/)).toBeNull()
+  fireEvent.click(ended)
   await screen.findByText('Details')
   await host.back()
   await waitFor(() =>

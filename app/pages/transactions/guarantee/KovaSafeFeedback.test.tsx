@@ -85,3 +85,17 @@ test('a claim that cannot be loaded says so, and leaves no loader behind', async
   expect(screen.queryByLabelText('Loading')).toBeNull()
   expect(requests(ORDERS)).toEqual([])
 })
+
+test.each([
+  [3, 500, 'Successful'],
+  [3, 0, 'Processing'],
+  [4, undefined, 'Rejected'],
+  [4, 500, 'Processing'],
+  [9, undefined, 'Processing'],
+])('a claim with the status %s and %s kobo granted reads "%s"', async (status, compensationAmount, text) => {
+  server.use(post(DETAIL, () => ok({ feedbackNo: 'KS1', status, compensationAmount })))
+  await openPage('KovaSafeFeedback', { id: 'KS1' })
+  await screen.findByText(text)
+  expect(screen.queryByText('₦5.00') !== null).toBe(compensationAmount === 500)
+  expect(screen.getAllByText('₦0.00')).toHaveLength(1)
+})

@@ -21,11 +21,15 @@ const looks = {
   Rejected: FAILURE,
 } satisfies Record<keyof typeof FeedbackStatusEnum, object>
 
-/** The look of a status. An unknown one counts as in progress. */
-export function lookOf(status: ClaimStatus) {
+/**
+ * The look of a status. An unknown one counts as in progress, and so does an end that the granted amount contradicts:
+ * only money is a success.
+ */
+export function lookOf(status: ClaimStatus, granted = 0) {
   const names = Object.keys(FeedbackStatusEnum) as (keyof typeof FeedbackStatusEnum)[]
   const name = names.find(each => FeedbackStatusEnum[each] === status)
-  return name ? { name, ...looks[name] } : { name: 'Processing', ...WAITING }
+  const isContradicted = name === (granted > 0 ? 'Rejected' : 'Successful')
+  return name && !isContradicted ? { name, ...looks[name] } : { name: 'Processing', ...WAITING }
 }
 
 /** The data of a claim for the list. */

@@ -84,6 +84,15 @@ test("the chart and the host's picker choose the month; the category stays, wher
   ])
 })
 
+test.each([
+  ['the data itself', (months: object[]) => months],
+  ['under another name', (months: object[]) => ({ months })],
+])('the chart shows months that are %s', async (_, dataOf) => {
+  server.use(post(`${URL}/totalOverview`, () => ok(dataOf([{ yearMonth: monthsAgo(0).valueOf(), monthlyIncome: 5 }]))))
+  await openPage('MonthlyOverviewPage')
+  await screen.findByText('₦0.05')
+})
+
 test('a month without the chosen category shows its first one, and leaves the choice alone', async () => {
   const CODES: Record<string, string[]> = { [monthText(1)]: ['GIFTS', 'RENT'] }
   server.use(

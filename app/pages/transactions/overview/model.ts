@@ -1,3 +1,4 @@
+import { listIn } from 'app/request'
 import { amountFormat } from 'app/utils'
 import dayjs from 'dayjs'
 import type { MonthSummary } from './chart/months'
@@ -29,7 +30,9 @@ export interface Totals {
 }
 
 /** Parses the back-end's names for the totals. The chart shows the oldest month first. */
-export const readTotals = ({ monthlyBillSummaryDTOList, aiInsight }: TotalOverview): Totals => ({
-  months: [...(monthlyBillSummaryDTOList ?? [])].sort((one, other) => one.yearMonth - other.yearMonth),
-  insight: aiInsight,
+export const readTotals = (overview: TotalOverview): Totals => ({
+  months: [...(listIn(overview, 'monthlyBillSummaryDTOList') ?? [])].sort(
+    (one, other) => one.yearMonth - other.yearMonth,
+  ),
+  insight: overview.aiInsight,
 })

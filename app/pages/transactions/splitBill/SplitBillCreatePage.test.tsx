@@ -1,13 +1,17 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { staticFile } from 'app/constants'
-import { expect, test } from 'vitest'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { wait } from 'app/utils'
+import { NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { SelectSplitUsersItem } from './components/SelectSplitUsersItem'
 import { type Person, pick, splitEvenly } from './people'
 import type { NewSplitBill } from './service'
 
 const CREATE = '/api/v2/transfer-product/split/createSplitBill'
+const GROUP = '/api/cfront/member/queryGroupByGroupId'
+const STATEMENT = '/api/cfront/split/bill/querySplitBillDetail'
 const press = async (name: string) => fireEvent.click(await screen.findByText(name))
 const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
 
@@ -43,6 +47,35 @@ test('a bill is split with a group and a contact, once', async () => {
   ])
 })
 
+test('nobody without an id or a phone gets a share, and a request whose reply names no split bill is sent once', async () => {
+  server.use(
+    get(GROUP, () => ok([{ payerMemberId: '2', payerName: 'Ada' }, { payerName: 'Nobody' }])),
+    post(CREATE, () => ok()),
+  )
+  // The host takes a moment to close the page.
+  const exit = vi.spyOn(NativeModules.ZOZIRuzara, 'exit').mockReturnValue(undefined)
+  await openPage('SplitBillCreatePage', { groupId: 'G1042' })
+  await screen.findByText('2 members, including you')
+  type('Total amount', '100')
+  await press('Send Request')
+  await waitFor(() => expect(host.toasts).toEqual(['Your request has been sent']))
+  await waitFor(() => expect(exit).toHaveBeenCalledOnce())
+  await act(async () => {})
+  await press('Send Request')
+  await wait(50)
+  expect(requests(CREATE)).toHaveLength(1)
+  exit.mockRestore()
+})
+
+test.each(['SB240618001', 240618001, { splitNo: 240618001 }])('%j names the new split bill', async data => {
+  server.use(post(CREATE, () => ok(data)))
+  await openPage('SplitBillCreatePage', { groupId: 'G1042' })
+  await screen.findByText('6 members, including you')
+  type('Total amount', '100')
+  await press('Send Request')
+  await waitFor(() => expect(requests(STATEMENT)).toEqual([{ splitNo: expect.stringContaining('240618001') }]))
+})
+
 const people = (...names: string[]): Person[] =>
   names.map(name => ({ payerMemberId: name, owner: name === 'me', isPicked: true }))
 
@@ -55,9 +88,9 @@ test.each([
 
 test('whoever is listed already is not listed twice', () => {
   const listed = [{ payerMemberId: 'a', payerPhone: '2348034412907', isPicked: false }]
-  expect(pick(listed, [{ payerPhone: '08034412907' }, { payerMemberId: 'a' }, {}])).toMatchObject([
+  expect(pick(listed, [{ payerPhone: '08034412907' }, { payerMemberId: 'a' }, { payerMemberId: 'b' }])).toMatchObject([
     { payerMemberId: 'a', isPicked: true },
-    { isPicked: true },
+    { payerMemberId: 'b', isPicked: true },
   ])
 })
 

@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { Page } from 'app/components'
-import { toastFailure, useLoad } from 'app/request'
-import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime } from 'app/utils'
+import { listIn, toastFailure, useLoad } from 'app/request'
+import { AdaptStyleSheet, amountFormat, decimalToCents, is_obj, nn_str, pxToDp, useOneAtATime } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -33,7 +33,7 @@ export default function SplitBillCreatePage({
   useLoad(() => queryGroupInfo({ groupId }), {
     key: groupId,
     enabled: !!groupId,
-    onData: ({ data }) => setPeople(known => pick(known, data?.memberList ?? [])),
+    onData: ({ data }) => setPeople(known => pick(known, listIn(data, 'memberList') ?? [])),
     // Members can still be picked one by one.
     onFailure: toastFailure,
   })
@@ -45,8 +45,15 @@ export default function SplitBillCreatePage({
   const ownShare = shares.find(({ owner }) => owner)?.orderAmount ?? 0
   const eachShare = Math.floor(totalAmount / picked.length)
 
-  const showStatement = (created?: { splitNo?: string } | null) =>
-    navigation.replace('SplitBillStatementPage', { splitNo: created?.splitNo })
+  /** To the statement, if the reply has the new split bill's number. */
+  function leave(created: Awaited<ReturnType<typeof createSplitbill>>['data']) {
+    const splitNo = nn_str(is_obj(created) ? created.splitNo : created)
+    if (splitNo && navigation.isFocused()) return navigation.replace('SplitBillStatementPage', { splitNo })
+    // The page may take a moment to close. Without an amount the request cannot be sent again.
+    setAmount('')
+    RNBridge.showLongToast('Your request has been sent')
+    RNBridge.pop(navigation)
+  }
 
   async function create() {
     Keyboard.dismiss()
@@ -57,7 +64,7 @@ export default function SplitBillCreatePage({
         splitRemark: remark.trim(),
         splitBillOrderBos: shares,
       })
-      if (navigation.isFocused()) showStatement(data)
+      leave(data)
     } catch (error) {
       // The request may have gone out although its reply was lost: a second one would ask everybody twice.
       const unconfirmed = 'We could not confirm this. Please check your split bills before you send it again.'

@@ -28,9 +28,14 @@ const isSamePerson = (one: Member, other: Member) =>
   isSameMember(one.payerMemberId, other.payerMemberId) ||
   isSameMember(bareNumber(one.payerPhone), bareNumber(other.payerPhone))
 
-/** Adds members; those who are already in the list keep their position. */
+/**
+ * Adds members; those who are already in the list keep their position. Nobody can be asked for a share without an id or
+ * a phone number.
+ */
 export function pick(people: Person[], members: Member[]): Person[] {
-  const added = members.filter(member => !people.some(person => isSamePerson(person, member)))
+  const added = members.filter(
+    member => (member.payerMemberId || member.payerPhone) && !people.some(person => isSamePerson(person, member)),
+  )
   return [
     ...people.map(person => {
       const member = members.find(each => isSamePerson(each, person))

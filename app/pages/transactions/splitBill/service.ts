@@ -67,9 +67,9 @@ export const retryPayOrder = (body: { orderId?: string }) => post('/api/cfront/s
 
 // UNCONFIRMED(back-end): the body and reply of `createSplitbill`.
 export const createSplitbill = (body: NewSplitBill) =>
-  post<{ splitNo?: string }>('/api/v2/transfer-product/split/createSplitBill', body)
+  post<{ splitNo?: string | number } | string | number>('/api/v2/transfer-product/split/createSplitBill', body)
 
 /** The members of a group that the user has in the app. */
 // UNCONFIRMED(back-end): the reply of `queryGroupInfo`.
 export const queryGroupInfo = (query: { groupId: string }) =>
-  get<{ memberList?: Member[] | null }>('/api/cfront/member/queryGroupByGroupId', query)
+  get<{ memberList?: Member[] } | Member[]>('/api/cfront/member/queryGroupByGroupId', query)

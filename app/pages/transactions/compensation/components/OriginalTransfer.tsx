@@ -1,4 +1,4 @@
-import { AdaptStyleSheet } from 'app/utils'
+import { AdaptStyleSheet, getAmountWithCurrency } from 'app/utils'
 import { QBButton } from 'design-kit'
 import { useState } from 'react'
 import { ItemView } from '../../components/ItemView'
@@ -21,7 +21,8 @@ export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransf
   return (
     <SafeguardCard title="Original Transfer" detail={detail}>
       <ItemView label="Send to" value={transferOrderDTO?.payeeName} />
-      <OrderRows amountLabel="Payment Amount" order={transferOrderDTO} />
+      <ItemView label="Payment Amount" value={getAmountWithCurrency(transferOrderDTO?.payAmount)} />
+      <OrderRows order={transferOrderDTO} />
       {isApplyRefund && !guaranteeSuccess && <TermsRow checked={hasAgreed} onChange={setHasAgreed} />}
       {isApplyRefund && (
         <QBButton

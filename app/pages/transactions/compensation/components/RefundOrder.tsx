@@ -38,7 +38,8 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
   return (
     <>
       <SafeguardCard title="Advance Refund" detail={detail}>
-        <OrderRows amountLabel="Refund Amount" order={refund} />
+        {!!refund?.payAmount && <ItemView label="Refund Amount" value={getAmountWithCurrency(refund.payAmount)} />}
+        <OrderRows order={refund} />
         {deductions.length > 0 && (
           <ItemView
             label="Auto-deduction"

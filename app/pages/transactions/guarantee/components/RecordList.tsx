@@ -1,4 +1,5 @@
 import { Card, EmptyPage, PagedList, type PagedListProps } from 'app/components'
+import { FeedbackStatusEnum } from 'app/constants'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Flex, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
@@ -45,7 +46,9 @@ export function RecordList({ data: { tab, pages }, onTab, onItem, onRefresh, onE
 function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: () => void }) {
   const { colors } = useTheme()
   const { status, feedbackNo, applicationDate, createTime, applicationAmount } = record
-  const look = status != null && lookOf(status)
+  // How a claim has ended shows on its own page, beside the granted amount.
+  const hasEnded = status === FeedbackStatusEnum.Successful || status === FeedbackStatusEnum.Rejected
+  const look = status != null && !hasEnded && lookOf(status)
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress} style={styles.place}>
       <Card paddingBottom="spacingX2">

@@ -6,14 +6,14 @@ import type { ClaimStatus } from '../service'
 interface StatusCardProps {
   status?: ClaimStatus | null
   /** Only set once the claim has been decided. */
-  amount?: number | null
+  amount?: number
 }
 
 /** The status of a claim, and the granted amount. Renders nothing until the claim has loaded. */
 export function StatusCard({ status, amount }: StatusCardProps) {
   const { colors } = useTheme()
   if (status == null) return null
-  const { name, icon, color } = lookOf(status)
+  const { name, icon, color } = lookOf(status, amount)
   return (
     <Box alignItems="center" accessibilityLiveRegion="polite" style={styles.card}>
       <Box backgroundColor={color} style={styles.disc}>
@@ -22,7 +22,7 @@ export function StatusCard({ status, amount }: StatusCardProps) {
       <Text variant="fontT4_M" color="colorTextMain" textAlign="center" style={styles.status}>
         {name}
       </Text>
-      {amount != null && (
+      {!!amount && (
         <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
           {getAmountWithCurrency(amount)}
         </Text>
