@@ -132,7 +132,7 @@ test.each([
   ['in categories', { banners: [{ url: 'a' }], categoryList: [{ title: 'Health', productList: PRODUCTS }] }],
   ['under a name of their own', { health: PRODUCTS }],
   ['as the data itself', PRODUCTS],
-])('every product of the market can be bought, if they stand %s', async (_, market) => {
+])('all products of the market can be bought, wherever its reply has them: %s', async (_, market) => {
   server.use(get(`${API}/insure/product/market`, () => ok(market)))
   server.use(get(`${API}/insure/product/list`, () => fail('1', 'Not found')))
   await open('InsuranceHome')
@@ -140,7 +140,7 @@ test.each([
   await screen.findByText('Four')
 })
 
-test('policies show also where no type is the way to ask for every type', async () => {
+test('policies show also if the back-end lists every type only when none is named', async () => {
   const list = [{ orderId: 'INS1', insuranceName: 'Held Cover' }]
   server.use(post(`${API}/insure/order/policyList`, ({ body }) => ok('insuranceType' in body ? {} : { list })))
   await open('InsuranceHome', 'policies')

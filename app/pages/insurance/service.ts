@@ -3,7 +3,7 @@ import { keepAsker } from 'app/utils/interaction/byItself'
 import type * as T from './types'
 
 // UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
-// `editVehicleInfo`, `vehicleConfigInfo` and `getPolicyList`.
+// `editVehicleInfo`, `vehicleConfigInfo` and `POLICY_LIST`.
 // UNCONFIRMED(back-end): the market's reply, and the names of header picture, questions, comments, covers and persons in
 // previews, quotations and policies.
 
