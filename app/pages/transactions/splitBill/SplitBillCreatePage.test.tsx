@@ -47,33 +47,35 @@ test('a bill is split with a group and a contact, once', async () => {
   ])
 })
 
-test('nobody without an id or a phone gets a share, and a request whose reply names no split bill is sent once', async () => {
+/** Shares a bill with Ada. `created` is the data of the reply. */
+async function sendRequest(created?: unknown) {
   server.use(
     get(GROUP, () => ok([{ payerMemberId: '2', payerName: 'Ada' }, { payerName: 'Nobody' }])),
-    post(CREATE, () => ok()),
+    post(CREATE, () => ok(created)),
   )
-  // The host takes a moment to close the page.
-  const exit = vi.spyOn(NativeModules.ZOZIRuzara, 'exit').mockReturnValue(undefined)
   await openPage('SplitBillCreatePage', { groupId: 'G1042' })
   await screen.findByText('2 members, including you')
   type('Total amount', '100')
   await press('Send Request')
-  await waitFor(() => expect(host.toasts).toEqual(['Your request has been sent']))
+}
+
+test.each(['SB240618001', 240618001, { splitNo: 240618001 }])('%j names the new split bill', async created => {
+  await sendRequest(created)
+  await waitFor(() => expect(requests(STATEMENT)).toEqual([{ splitNo: expect.stringContaining('240618001') }]))
+  expect(requests(CREATE)).toMatchObject([{ splitNum: 2, splitBillOrderBos: [{ owner: true }, { payerName: 'Ada' }] }])
+})
+
+test('a request that went out is not sent again, although the reply names no split bill', async () => {
+  // The host takes a moment to close the page.
+  const exit = vi.spyOn(NativeModules.ZOZIRuzara, 'exit').mockReturnValue(undefined)
+  await sendRequest()
   await waitFor(() => expect(exit).toHaveBeenCalledOnce())
   await act(async () => {})
   await press('Send Request')
   await wait(50)
+  expect(host.toasts).toEqual(['Your request has been sent'])
   expect(requests(CREATE)).toHaveLength(1)
   exit.mockRestore()
-})
-
-test.each(['SB240618001', 240618001, { splitNo: 240618001 }])('%j names the new split bill', async data => {
-  server.use(post(CREATE, () => ok(data)))
-  await openPage('SplitBillCreatePage', { groupId: 'G1042' })
-  await screen.findByText('6 members, including you')
-  type('Total amount', '100')
-  await press('Send Request')
-  await waitFor(() => expect(requests(STATEMENT)).toEqual([{ splitNo: expect.stringContaining('240618001') }]))
 })
 
 const people = (...names: string[]): Person[] =>
