@@ -83,14 +83,14 @@ export const loadInstallmentAccount = async (request = {}) =>
 export const loadBusinessAccount = async () =>
   (await queryCommonOutstanding<BusinessAccount>({ productId: 'KBL' }, QUIET)).data
 
-/** The bills to which the back-end attaches its waivers. Never rejects. */
-async function waivableBills(accountType?: number): Promise<{ loanNo?: string; waiverInfo?: unknown }[]> {
+/** The bills to which the back-end attaches its waivers; undefined if they could not be read. */
+async function waivableBills(accountType?: number): Promise<{ loanNo?: string; waiverInfo?: unknown }[] | undefined> {
   try {
     if (accountType === ACCOUNT_TYPE.CASH_LOAN) return [(await loadCashAccount())?.currentCashLoanBill ?? {}]
     if (accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN) return []
     return (await loadInstallmentAccount())?.currentRepaymentDetail?.loanAreasDetailList ?? []
   } catch {
-    return []
+    return undefined
   }
 }
 
@@ -103,8 +103,10 @@ export async function withWaiver(asked: Promise<RepayData>, accountType?: number
   const early = accountType && read(accountType)
   const debt = await asked
   if (runningWaiverOf(debt)) return debt
-  const bills = await Promise.race([early || read(debt.accountType), wait(PATIENCE).then(() => [])])
-  const bill = bills.find(({ loanNo = debt.loanNo }) => loanNo === debt.loanNo)
+  const bills = await Promise.race([early || read(debt.accountType), wait(PATIENCE).then(() => undefined)])
+  // A loan that is waived in full may read as repaid, although the member still has to accept the offer.
+  if (!bills && !(debt.totalUnpaidAmount ?? debt.unpaidAmount)) throw new Error('The waiver is unknown')
+  const bill = bills?.find(({ loanNo = debt.loanNo }) => loanNo === debt.loanNo)
   return { ...debt, waiverInfo: bill && runningWaiverOf(bill) }
 }
 

@@ -152,6 +152,15 @@ test('a full waiver clears the loan without an order', async () => {
   expect(requests(ORDER)).toEqual([])
 })
 
+test('a loan that is waived in full does not read as repaid while its account cannot be read', async () => {
+  server.use(post('/api/velto-service/mainLoan/queryCashLoanData', () => fail('CL000500', 'Busy')))
+  await open('fullWaiver')
+  await screen.findByText('Loading Failed')
+  server.resetHandlers()
+  await press('Retry')
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+})
+
 const WAIVER = {
   waiverType: 'FULL',
   waiverEnable: true,
