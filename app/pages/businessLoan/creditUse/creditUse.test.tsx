@@ -48,6 +48,14 @@ describe('the credit', () => {
     expect(requests(`${LOAN}/guarantor/borrowerRecords`)).toEqual([])
   })
 
+  test('an overdue loan is repaid also where only its debt names the bill', async () => {
+    const currentRepaymentDetail = { cashRepaymentInfo: { billId: 7001 } }
+    server.use(post('/api/velto-service/mainLoan/queryCommonOutstanding', () => ok({ currentRepaymentDetail })))
+    await openUsage('overdue')
+    await press('Repay Now')
+    await expect.poll(() => requests('/api/cfront/cashLoan/queryCurrentRepay')).toMatchObject([{ billId: '7001' }])
+  })
+
   test('a frozen credit is told, and the page left', async () => {
     await openUsage('frozen')
     await press('Confirm')

@@ -7,7 +7,7 @@ import { filled } from './readers'
 
 export const fetchKblRepayBillId = () =>
   queryCommonOutstanding({ productId: 'KBL' }, { hideErrorToast: true }).then(
-    ({ data }) => filled(data?.currentLoanCardInfo?.billId),
+    ({ data }) => filled(data?.currentLoanCardInfo?.billId ?? data?.currentRepaymentDetail?.cashRepaymentInfo?.billId),
     () => undefined,
   )
 

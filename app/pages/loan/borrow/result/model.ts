@@ -9,12 +9,14 @@ export const isPaid = (order?: BorrowOrder) => isAmong(order?.payStatus, PAY_STA
 /** A payout can fail although the checkout has succeeded. */
 export function outcomeOf(order?: BorrowOrder) {
   if (isAmong(order?.payStatus, PAY_STATUS.FAILED, PAY_STATUS.CLOSED)) return 'failed'
-  if (isAmong(order?.withdrawStatus, WITHDRAW_STATUS.FAILED, WITHDRAW_STATUS.CLOSED)) return 'payoutFailed'
+  if (isAmong(order?.withdrawStatus, WITHDRAW_STATUS.FAILED, WITHDRAW_STATUS.CLOSED)) {
+    return isPaid(order) ? 'payoutFailed' : 'failed'
+  }
   return isPaid(order) ? 'success' : 'pending'
 }
 
 /** Reports which button the member leaves a settled order with. */
 export function trackResultNavClick(order: BorrowOrder | undefined, order_no: string, paid: string, failed = 'back') {
   if (isPaid(order)) trackLoanClick('Loan_Success_Click', { click_type: paid, order_no })
-  else if (outcomeOf(order) !== 'pending') trackLoanClick('Loan_Fail_Click', { click_type: failed, order_no })
+  else if (outcomeOf(order) === 'failed') trackLoanClick('Loan_Fail_Click', { click_type: failed, order_no })
 }

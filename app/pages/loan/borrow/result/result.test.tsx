@@ -86,6 +86,13 @@ test('a paid order whose payout reads as failed sends nobody back to borrow agai
   await expect.poll(() => host.pages).toMatchObject([{ path: expect.stringContaining('LoanTabHome') }])
 })
 
+test('an unpaid order whose payout has failed says why', async () => {
+  const order = { payStatus: 3, withdrawStatus: 2, errorMsg: 'Your bank has declined the payout.' }
+  server.use(post('/api/cfront/cashLoan/query/withdraw_order', () => ok(order)))
+  await open('running')
+  await screen.findByText('Your bank has declined the payout.')
+})
+
 test('the multi-loan offer takes the place of the others', async () => {
   await open('multiLoan')
   await screen.findByText('Claim & Borrow')
