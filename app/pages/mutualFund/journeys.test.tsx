@@ -438,6 +438,23 @@ test('a profile that could not be read cannot be overwritten', async () => {
   expect(screen.queryByText('Confirm')).toBeNull()
 })
 
+test.each([
+  ['Upload your signature', 'Auto Capture Signature'],
+  ['Next of Kin', 'Relationship'],
+  ['Banking Profile', 'Source of Income'],
+])('the task "%s" opens its form', async (taskName, field) => {
+  server.use(get(api('account/getInvestmentUpgrade'), () => ok({ levelTaskList: [{ taskName, status: 0 }] })))
+  await openPage('MutualFundUpgrade')
+  await press(taskName)
+  await shown(field)
+})
+
+test('the home shows the top earners also when they stand in a record', async () => {
+  server.use(post(api('rank/rank/top'), () => ok({ rankList: [{ ranking: 1, totalIncome: 700 }] })))
+  await openPage('MutualFundHome', {}, { example: 'default' })
+  await shown('+₦7.00')
+})
+
 test('a signature goes into review', async () => {
   await openPage('MutualFundUpgrade')
   await press('Signature')

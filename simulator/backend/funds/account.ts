@@ -38,18 +38,17 @@ function review() {
 function upgrade() {
   review()
   const { info, contact, signature } = memory
-  const task = (taskType: number, taskName: string, picture: string, status: number) => ({
-    taskType,
+  const task = (taskName: string, picture: string, status: number) => ({
     taskName,
     icon: staticFile(`funds/icons/${picture}.png?ink=875CFF`),
     status,
   })
   return {
     levelTaskList: [
-      task(1, 'Investment Information', 'bank', info ? 1 : 0),
-      task(2, 'Emergency Contact', 'contact', contact ? 1 : 0),
+      task('Investment Information', 'bank', info ? 1 : 0),
+      task('Emergency Contact', 'contact', contact ? 1 : 0),
       {
-        ...task(3, 'Signature', 'receipt', [2, 1][signature?.approveStatus ?? -1] ?? 0),
+        ...task('Signature', 'receipt', [2, 1][signature?.approveStatus ?? -1] ?? 0),
         rejectReason: signature?.rejectReason,
       },
     ],

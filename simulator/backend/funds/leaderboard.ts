@@ -20,7 +20,7 @@ function returnsOf(ranking: number, dateType = 1) {
 
 function traderAt(ranking: number, { rankType = 2, dateType }: Partial<Ranking> = {}) {
   const id = rankType === 2 ? ranking : (ranking * 37) % 101
-  const fund = { ...FUNDS[id % 6], transactionDirection: id % 4 ? 1 : 2 }
+  const fund = FUNDS[id % 6]
   return {
     ...returnsOf(ranking, dateType),
     ranking,

@@ -16,15 +16,18 @@ interface Props {
   route: { params?: { isLocal?: boolean } }
 }
 
+// UNCONFIRMED(back-end): these words. Only the name of a task says which form it is about.
+const FORM_WORDS = { signature: /sign/i, contact: /contact|\bkin\b/i }
+
 export default function MutualFundUpgrade({ navigation }: Props) {
   const load = useLoad(() => getInvestmentUpgrade().then(dataOf), { keepsFresh: true })
   const { levelTaskList = [], singleLimitAmount, maxLimitAmount, upgradeFinish: isFinished = false } = load.data ?? {}
 
-  function open({ taskType, status, rejectReason }: UpgradeTask) {
+  function open({ taskName = '', status, rejectReason }: UpgradeTask) {
     const mode = status || rejectReason ? 1 : 0
-    if (taskType === 1) navigation.navigate('MutualFundInvestmentInfo', { mode })
-    if (taskType === 2) navigation.navigate('MutualFundEmergencyContact', { mode })
-    if (taskType === 3) navigation.navigate('MutualFundSignature')
+    if (FORM_WORDS.signature.test(taskName)) navigation.navigate('MutualFundSignature')
+    else if (FORM_WORDS.contact.test(taskName)) navigation.navigate('MutualFundEmergencyContact', { mode })
+    else navigation.navigate('MutualFundInvestmentInfo', { mode })
   }
 
   return (

@@ -12,8 +12,6 @@ export interface UpgradeTask {
   rejectReason?: string
   /** 0 not done, 1 completed, any other in review. */
   status?: number
-  // UNCONFIRMED(back-end): this field. 1 is the investment information, 2 the emergency contact, 3 the signature.
-  taskType?: number
 }
 
 export const getInvestmentUpgrade = () =>

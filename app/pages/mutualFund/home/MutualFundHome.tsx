@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { listIn, useLoad } from 'app/request'
 import { nn_int, onAutoCheckKey } from 'app/utils'
 import { Box, Loading, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -28,7 +28,7 @@ export default function MutualFundHome({ navigation, route }: Props) {
   const { colors, theme } = useTheme()
   const [shown, setShown] = useState({ tabIndex, segment: tabIndex % 2, built: [tabIndex % 2] })
   const [hud, setHud] = useState(0)
-  const { data: topEarners } = useLoad(async () => (await rankTop(TOP_EARNERS)).data)
+  const { data: topEarners } = useLoad(async () => listIn((await rankTop(TOP_EARNERS)).data))
 
   const show = (segment: number) => setShown({ tabIndex, segment, built: [...new Set([...shown.built, segment])] })
   if (shown.tabIndex !== tabIndex) show(tabIndex % 2)

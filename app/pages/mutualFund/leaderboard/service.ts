@@ -25,8 +25,6 @@ export interface TradedFund extends Returns {
   fundId?: string
   fundName?: string
   amount?: number
-  /** Of a transaction: 1 bought, 2 redeemed. */
-  transactionDirection?: number
 }
 
 // UNCONFIRMED(back-end): that the member's own ranking has these fields too.
@@ -77,5 +75,6 @@ export const myRanking = (body: Ranking) => post<Trader>('/api/finance-fund-prod
 export const rankList = (body: Ranking & { pageNum: number; pageSize: number }) =>
   post<{ list?: Trader[]; total?: number }>('/api/finance-fund-product/v1/rank/rankList', body, QUIET)
 
+// UNCONFIRMED(back-end): where the list stands.
 export const rankTop = (topNum: number, type = 1) =>
   post<Trader[]>('/api/finance-fund-product/v1/rank/rank/top', { topNum, type }, QUIET)

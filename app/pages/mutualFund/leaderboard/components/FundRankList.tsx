@@ -83,7 +83,6 @@ function FundRankRow({ index, trader, isByRate, onTrader, onFund }: FundRankRowP
   const colorOf = useColorForNum()
   const fund = featuredFund(trader)
   const figure = rankedFigure(trader, isByRate)
-  const deed = fund?.transactionDirection === 2 ? 'Redeemed' : 'Bought'
 
   return (
     <Box paddingHorizontal="spacingX8" paddingBottom="spacingX7" gap="spacingX2">
@@ -101,7 +100,7 @@ function FundRankRow({ index, trader, isByRate, onTrader, onFund }: FundRankRowP
           style={[styles.fund, { backgroundColor: colors.colorBackgroundGray }]}
         >
           <Text variant="fontT1" color="colorTextAssist">
-            {trader.type === 1 ? deed : 'Top Return'}
+            {trader.type === 1 ? 'Latest Transaction' : 'Top Return'}
           </Text>
           <Text variant="fontT2" color="colorTextMain" numberOfLines={1} flex={1}>
             {fund.fundName}
