@@ -199,6 +199,22 @@ test('a dismissal sends no stars', async () => {
   await expect.poll(() => requests(`${VIP}/submitOutboundReviewForCustomer`)).toEqual([{ specificNo: 'VC260600' }])
 })
 
+test('a call whose case has no status can be rated', async () => {
+  server.use(
+    get(`${VIP}/outboundTaskDetail`, () => ok({ specificNo: 'VC260599' })),
+    post('/api/crm-customer-service/outboundTask/getOutboundReviewForCustomer', () => ok({ list: [] })),
+  )
+  await openPage('KovaloPremiumCustomerDetail', { specificNo: 'VC260599' })
+  await press('Rate Now')
+  await screen.findByText('Rate Our Service')
+})
+
+test('a redeemed value that the home does not get is no 0', async () => {
+  server.use(get(`${HOME}/data`, () => ok({})))
+  await openPage('KovaloPremium', {}, { example: 'default' })
+  await screen.findByText('--')
+})
+
 test('a short page ends the history', async () => {
   layOut()
   server.use(

@@ -14,7 +14,7 @@ export const queryHomeInfoPreViewDataResult = () =>
 export const queryHomeInfoDataResult = () =>
   premiumRequest<PremiumHomeData>({ url: '/api/online-agent-product/vip/v2/homepage/data' })
 
-// UNCONFIRMED(back-end): that the body may be empty, and that `data` is the list itself.
+// UNCONFIRMED(back-end): that the body may be empty, and where the list stands.
 export const queryHomeNoticeDataResult = (data: object) =>
   premiumRequest<PremiumClaimNotice[]>({
     url: '/api/online-agent-product/vip/benefit/benefitClaimCarousel',

@@ -72,7 +72,6 @@ export default function KovaloPremium({ navigation }: { navigation: Navigation }
           <KovaloPremiumPersonCard
             model={config?.memberInfo}
             totalEarned={data?.totalEarned}
-            isValueKnown={!!data}
             conditionModel={data?.conditions}
             showCondition={data?.showCondition}
             navigation={navigation}

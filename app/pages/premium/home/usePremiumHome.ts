@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { toastFailure, useLoad } from 'app/request'
+import { listIn, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { STORED } from '../constants'
@@ -64,7 +64,7 @@ export function usePremiumHome() {
     playsAnimation: !!isNewMonth.data,
     config: config.record,
     data: data.record,
-    notices: notices.isLoading ? undefined : (notices.data?.data ?? NO_NOTICES),
+    notices: notices.isLoading ? undefined : (listIn(notices.data?.data) ?? NO_NOTICES),
     /** One of the two records could not be loaded. */
     hasFailed: config.hasFailed || data.hasFailed,
     reload,

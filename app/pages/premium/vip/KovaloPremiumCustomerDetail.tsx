@@ -1,10 +1,10 @@
 import { ratingStars } from 'app/assets/kovalo-premium/drawings'
 import type { Navigation } from 'app/bridge'
 import { Card, LoadFailed, Page } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, listIn, useLoad } from 'app/request'
 import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
 import { RatingLevel, StarRating } from './components/StarRating'
-import { caseTime, isFinished } from './model'
+import { CustomerServiceStatus, caseTime, isFinished } from './model'
 import { type OutboundTask, queryOutboundTaskDetail, queryRatingList, type Review } from './service'
 
 /** How a case went, and how the member rated it. */
@@ -20,7 +20,7 @@ export default function KovaloPremiumCustomerDetail(props: {
         queryOutboundTaskDetail({ specificNo }),
         queryRatingList({ specificNo }),
       ])
-      return { task: dataOf(task), reviews: reviews.data ?? [] }
+      return { task: dataOf(task), reviews: listIn(reviews.data) ?? [] }
     },
     { keepsFresh: true },
   )
@@ -47,7 +47,7 @@ export default function KovaloPremiumCustomerDetail(props: {
           {data.reviews.map((review, position) => (
             <ReviewCard key={`${position} ${review.score}`} {...review} />
           ))}
-          {!data.reviews.length && isFinished(data.task.customerStatus) && (
+          {!data.reviews.length && isFinished(data.task.customerStatus ?? CustomerServiceStatus.CONTINUE) && (
             <Card marginTop="spacingX6" flexDirection="row" alignItems="center">
               <Text variant="fontT3" color="colorTextMain" flex={1}>
                 How was your call?

@@ -1,7 +1,7 @@
 import { premiumRequest } from '../request'
 
-// UNCONFIRMED(back-end): `Evaluation`, `Review`, `servicePhone`, `rules`, `phone` and `statusRemark` of the replies, and
-// the bodies of the two review requests.
+// UNCONFIRMED(back-end): `Evaluation`, `Review`, `servicePhone`, `rules`, `phone` and `statusRemark` of the replies, the
+// `customerStatus` of a single case, where the list of reviews stands, and the bodies of the two review requests.
 
 export interface Evaluation {
   /** Stars, from 1 to 5. */
@@ -27,6 +27,7 @@ export interface CustomerHome {
 
 export interface OutboundTask {
   specificNo?: string
+  /** If it is missing, the case may be finished. */
   customerStatus?: number
   phone?: string
   /** Newest first. */

@@ -15,8 +15,6 @@ import { type ConditionPresses, KovaloPremiumLevelUpdate } from './KovaloPremium
 interface PersonCardProps extends ConditionPresses {
   model?: PremiumMemberInfo
   totalEarned?: number
-  /** False until the record with `totalEarned` has loaded. */
-  isValueKnown?: boolean
   conditionModel?: PremiumLevelCondition[]
   /** Only used when the conditions first show. */
   showCondition?: boolean
@@ -26,7 +24,7 @@ interface PersonCardProps extends ConditionPresses {
 const PREMIUM_STATUSES: unknown[] = [1, 2, 3]
 
 export function KovaloPremiumPersonCard(props: PersonCardProps) {
-  const { model, totalEarned, isValueKnown = true, conditionModel, navigation } = props
+  const { model, totalEarned, conditionModel, navigation } = props
   function openValue() {
     navigation.navigate('KovaloPremiumBenefitsValue')
     logClick('PremiumHomepage-BenefitsValue')
@@ -44,7 +42,7 @@ export function KovaloPremiumPersonCard(props: PersonCardProps) {
             style={styles.value}
           >
             <Text style={styles.label}>Redeemed Value:</Text>
-            <Text style={styles.amount}> {isValueKnown ? getAmountWithCurrency(totalEarned) : '--'}</Text>
+            <Text style={styles.amount}> {totalEarned === undefined ? '--' : getAmountWithCurrency(totalEarned)}</Text>
             <IconFont name="ArrowCenterRight" size={px(16)} color={COLORS.panelText} />
           </TouchableOpacity>
           {conditionModel && <Conditions {...props} />}
