@@ -15,7 +15,8 @@ const [CODE_LIFE, SESSION] = [30_000, 300_000]
 
 let lastOrder = 2_406_180_040
 
-const OUTCOMES: Record<number, Outcome> = { 1: 'paid', 2: 'refused', 3: 'running' }
+const PROCESSING = 3
+const OUTCOMES: Record<number, Outcome> = { 1: 'paid', 2: 'refused', [PROCESSING]: 'running' }
 
 type Result = { orderStatus: number } & Partial<
   Record<'amount' | 'payAmount' | 'discountAmount' | 'orderFailType', number>
@@ -40,7 +41,7 @@ const refuse = (title: string, desc: string) => ({ qrCodeDTO: { error: { title, 
 const endings = {
   discount: () => order({ orderStatus: 1, payAmount: 50_000, discountAmount: 20_000 }),
   plain: () => order({ orderStatus: 1, payAmount: 70_000 }),
-  processing: () => order({ orderStatus: 3 }),
+  processing: () => order({ orderStatus: PROCESSING }),
   free: () => order({ orderStatus: 1, payAmount: 0, discountAmount: 70_000 }),
   balance: () => order({ orderStatus: 2, orderFailType: 1 }),
   failed: () => order({ orderStatus: 2, orderFailType: 9 }),
@@ -73,6 +74,8 @@ export const zubi = remember(() => ({
   rides: [] as Ending[],
   /** The order whose result the layer has not acknowledged yet. It is in each reply, and no other order is. */
   unheard: undefined as RideOrder | undefined,
+  /** The last reply repeated that order. */
+  isRepeated: false,
   /** The result of the host's check of a payment. */
   checked: undefined as boolean | undefined,
   /** The interval between the layer's requests, in ms. */
@@ -105,7 +108,11 @@ interface Ride {
 }
 
 function nextRide(): Ride | undefined {
-  if (zubi.unheard) return { qrCodeOrderDTO: zubi.unheard }
+  const { unheard, isRepeated } = zubi
+  // A payment that is processing is repeated once, although it was acknowledged. Then it is successful.
+  if (unheard?.orderStatus === PROCESSING && isRepeated) return order({ ...unheard, orderStatus: 1 }, unheard.orderId)
+  zubi.isRepeated = !!unheard
+  if (unheard) return { qrCodeOrderDTO: unheard }
   if (zubi.checked !== undefined) {
     const result = zubi.checked ? { orderStatus: 1, payAmount: 620_000 } : { orderStatus: 4 }
     zubi.checked = undefined
@@ -133,10 +140,7 @@ export const handlers = [
   }),
   post<{ orderId: string }>(`${PATH}/qrCodeOrderResult`, ({ body }) => {
     const { unheard } = zubi
-    if (!unheard || unheard.orderId !== body.orderId) return ok()
-    // A payment that was still processing is successful by now.
-    zubi.unheard =
-      unheard.orderStatus === 3 ? order({ ...unheard, orderStatus: 1 }, unheard.orderId).qrCodeOrderDTO : undefined
+    if (unheard?.orderId === body.orderId && unheard?.orderStatus !== PROCESSING) zubi.unheard = undefined
     return ok()
   }),
   post<{ token: string }>(`${PATH}/passengerAuth`, ({ body }) => {

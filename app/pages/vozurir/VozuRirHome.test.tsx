@@ -118,7 +118,7 @@ test('a result whose acknowledgement was lost shows once, and does not keep back
 })
 
 test('a result that the server repeats although it was acknowledged shows once, and ends the poll', async () => {
-  server.use(post(ASK, () => processing(4711)))
+  server.use(post(ASK, () => ok({ qrCodeOrderDTO: { orderId: 4711, orderStatus: 1, payAmount: 50000 } })))
   const first = await openPage('VozuRirHome')
   await press('Complete')
   await waitFor(() => expect(polls()).toBe(2))

@@ -34,6 +34,15 @@ test('a limit that cannot be read back is not shown as it was before', async () 
   await screen.findByText('₦5,000')
 })
 
+test('what the settings do not tell is not stated; whether the code is on comes from its authorisation', async () => {
+  server.use(get(`${PATH}/getSetInfo`, () => ok({})))
+  await openPage('VozuRirSettings')
+  await screen.findByText('Turn Off VozuRir')
+  expect(screen.getAllByText('--')).toHaveLength(2)
+  await press('Daily Limit Settings')
+  expect(screen.queryByText('Cancel')).toBeNull()
+})
+
 test('the code is turned off after a question and the PIN, its picture is forgotten, and the home rests', async () => {
   await openPage('VozuRirHome')
   await waitFor(async () => expect(await readJson('@vozurir/home_cache_v1')).toHaveProperty('qrCodeDTO'))

@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { Card, WhenRead } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
+import { keepAsker } from 'app/utils/interaction/byItself'
 import { PageContainer, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type ErrorScene, mapLimitStatus, mapShowStatus, trackZubiView } from './analytics'
@@ -12,7 +13,7 @@ import { CODE_STATUS, FALLBACK_COPY } from './constants'
 import { showStopUsingDialog, showVozuRirErrorDialog } from './dialogs'
 import { notifyAndroidRefreshZubiCodeStatus, popVozuRirSettings } from './host'
 import { type Limit, type LimitOption, limitBody, readSettings, resolveLimitRow } from './model'
-import { getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
+import { getAuthInfo, getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
 import { usePinCodeStatus } from './usePinCodeStatus'
 import { usePollingControl } from './usePollingControl'
 import { useVozuRirStatusBar } from './useVozuRirStatusBar'
@@ -31,6 +32,13 @@ const DAILY = {
 } as const
 type LimitKind = typeof SINGLE | typeof DAILY
 
+/** The status of the code is also in the reply of `getAuthInfo`. */
+async function loadSettings() {
+  const queryStatus = keepAsker(getAuthInfo)
+  const settings = readSettings(dataOf(await getSetInfo()))
+  return { ...settings, codeStatus: settings.codeStatus ?? (await queryStatus()).data?.authStatus }
+}
+
 /** The limits of the payment code, and the switch that turns it off and on. */
 export default function VozuRirSettings({ navigation }: { navigation: Navigation }) {
   const { barStyle, colors } = useTheme()
@@ -40,7 +48,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     barStyle,
     backgroundColor: colors.colorBackgroundGray,
   })
-  const load = useLoad(async () => readSettings(dataOf(await getSetInfo())), { keepsFresh: true })
+  const load = useLoad(loadSettings, { keepsFresh: true })
   const settings = load.data
   /** For a change that may have been made: the data is stale. */
   const readBack = () => {
@@ -57,8 +65,8 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_setting_show', {
       code_status: mapShowStatus(settings.codeStatus),
-      no_pin_limit: mapLimitStatus(settings.singleLimit.options.some(option => option.set)),
-      daily_limit: mapLimitStatus(settings.dailyLimit.options.some(option => option.set)),
+      no_pin_limit: mapLimitStatus(settings.singleLimit.options?.some(option => option.set)),
+      daily_limit: mapLimitStatus(settings.dailyLimit.options?.some(option => option.set)),
     })
   }, [isLoaded])
 
@@ -100,7 +108,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
         value={row.value}
         isFirst={limit === SINGLE}
         loading={saving === limit}
-        onPress={() => !saving && setSheet({ limit, isOpen: true })}
+        onPress={options && (() => !saving && setSheet({ limit, isOpen: true }))}
       />
     )
   }

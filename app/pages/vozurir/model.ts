@@ -1,6 +1,7 @@
+import { listIn } from 'app/request'
 import { nn_str, ok_any, ok_arr, ok_str, shortNaira } from 'app/utils'
 import type { ViewStyle } from 'react-native'
-import { type CODE_STATUS, FALLBACK_COPY, NO_SETTING_AMOUNT_DESC, QR_CODE_EXPIRED } from './constants'
+import { type AUTH_STATUS, type CODE_STATUS, FALLBACK_COPY, NO_SETTING_AMOUNT_DESC, QR_CODE_EXPIRED } from './constants'
 import type { QrCode, QrCodeConfig } from './service'
 
 export type QrState = 'normal' | 'expired' | 'offline'
@@ -25,7 +26,8 @@ export interface LimitOption {
 }
 
 export interface Limit {
-  options: LimitOption[]
+  /** Undefined if the reply does not have them. */
+  options?: LimitOption[]
   /** The server's text while no limit is set. */
   desc: string
 }
@@ -33,11 +35,11 @@ export interface Limit {
 interface Settings {
   singleLimit: Limit
   dailyLimit: Limit
-  codeStatus?: CODE_STATUS
+  codeStatus?: CODE_STATUS | AUTH_STATUS
 }
 
 const limitOf = (reply: unknown, name: string): Limit => ({
-  options: ok_arr<Partial<LimitOption>>(reply, `${name}List`).map(option => ({
+  options: listIn(ok_any<Partial<LimitOption>[]>(reply, `${name}List`))?.map(option => ({
     ...option,
     amountDesc: nn_str(option.amountDesc) || (option.amount ? shortNaira(option.amount) : NO_SETTING_AMOUNT_DESC),
   })),
@@ -64,11 +66,11 @@ interface LimitRow {
   desc?: string
 }
 
-export function resolveLimitRow(options: LimitOption[], serverDesc: string, defaultDesc: string): LimitRow {
-  const chosen = options.find(option => option.set)
+export function resolveLimitRow(options: LimitOption[] | undefined, serverDesc: string, defaultDesc: string): LimitRow {
+  const chosen = options?.find(option => option.set)
   return chosen
     ? { isSet: true, value: chosen.amountDesc }
-    : { isSet: false, value: FALLBACK_COPY.UNSET, desc: serverDesc.trim() || defaultDesc }
+    : { isSet: false, value: options ? FALLBACK_COPY.UNSET : '--', desc: serverDesc.trim() || defaultDesc }
 }
 
 /** How the picture is stretched while the page is pulled down by `pull` points. */

@@ -79,6 +79,9 @@ async function confirm(orderId: string) {
   else confirmed.delete(orderId)
 }
 
+/** The `orderStatus` of a payment whose end is still to come. */
+const PROCESSING = 3
+
 /** A rider may be scanning the code, so it only disappears after this many failed requests in a row. */
 const FAILURES_THAT_COUNT = 3
 
@@ -161,7 +164,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
     if (orderId) {
       const status = qrCodeOrderDTO?.orderStatus
       const isNew = !acked.has(orderId, status)
-      if (!isNew && confirmed.get(orderId)) return false
+      if (!isNew && confirmed.get(orderId) && status !== PROCESSING) return false
       if (isNew || !confirmed.has(orderId)) void confirm(orderId)
       if (isNew) {
         acked.add(orderId, status)

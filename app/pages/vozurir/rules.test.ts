@@ -92,9 +92,9 @@ test('a limit shows the option in force, or what it is when none is', () => {
   })
   expect(resolveLimitRow(singleLimit.options, '', 'Default')).toEqual({ isSet: true, value: '₦5' })
   expect(resolveLimitRow([], ' ', 'Default')).toEqual({ isSet: false, value: 'Unset', desc: 'Default' })
-  expect(readSettings(null).dailyLimit.options).toEqual([])
+  expect(resolveLimitRow(undefined, '', 'Default')).toEqual({ isSet: false, value: '--', desc: 'Default' })
   const { options } = readSettings({ dailyLimitList: [{ amount: 300_000 }, {}] }).dailyLimit
-  expect(options.map(({ amountDesc }) => amountDesc)).toEqual(['₦3,000', 'No Setting'])
+  expect(options?.map(({ amountDesc }) => amountDesc)).toEqual(['₦3,000', 'No Setting'])
 })
 
 test('the picture stretches with the pull, up to a point', () => {

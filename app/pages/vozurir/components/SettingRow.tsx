@@ -9,7 +9,8 @@ interface SettingRowProps {
   isFirst?: boolean
   /** The setting is being saved: the row cannot be pressed. */
   loading?: boolean
-  onPress: () => void
+  /** Without it the row only shows its value. */
+  onPress?: () => void
 }
 
 export function SettingRow({ title, desc, value, isFirst, loading = false, onPress }: SettingRowProps) {
@@ -18,7 +19,7 @@ export function SettingRow({ title, desc, value, isFirst, loading = false, onPre
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ busy: loading }}
-      disabled={loading}
+      disabled={loading || !onPress}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -44,7 +45,7 @@ export function SettingRow({ title, desc, value, isFirst, loading = false, onPre
       {loading ? (
         <Loading size={pxToDp(16)} borderSize={2} />
       ) : (
-        <IconRight size={pxToDp(16)} color={colors.colorTextAssist} />
+        onPress && <IconRight size={pxToDp(16)} color={colors.colorTextAssist} />
       )}
     </Pressable>
   )
