@@ -1,3 +1,4 @@
+import type { ResponseEnvelope } from 'app/request'
 import { loanRequest } from '../bank/request'
 import type { OutstandingAccount } from '../shared/homeModel'
 import type { CreditChange } from './recordsService'
@@ -150,6 +151,16 @@ export const financeVeltoRecord = () => records('/api/cfront/yacard/queryRaiseRe
 const post = <T>(url: string, data?: object, hideErrorToast = false) =>
   loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, hideErrorToast })
 
+/** For a list of tasks under an unknown name: puts the one in which an entry has this field under `name`. */
+const findTasks =
+  <Data extends object>(name: keyof Data, field: string) =>
+  ({ data, ...reply }: ResponseEnvelope<Data>): ResponseEnvelope<Data> => {
+    const tasks = Object.values<unknown>({ data, ...data }).find(
+      list => Array.isArray(list) && list.some(entry => entry?.[field] !== undefined),
+    )
+    return { ...reply, data: data && tasks ? { ...data, [name]: tasks } : data }
+  }
+
 // UNCONFIRMED(back-end): the fields of this reply.
 export const financeIncreaseInfo = () =>
   post<{ cashQuota?: number; veltoQuota?: number }>('/api/loan/v1/credit-limit-management')
@@ -170,7 +181,9 @@ export interface LoanAmountTask {
 
 // UNCONFIRMED(back-end): the body, and the name of `missionList`.
 export const financeIncreaseTask = (data: object) =>
-  post<{ missionList?: LoanAmountTask[] }>('/api/velto-service/api/cfront/yacard/query/raiseMissionV2', data)
+  post<{ missionList?: LoanAmountTask[] }>('/api/velto-service/api/cfront/yacard/query/raiseMissionV2', data).then(
+    findTasks('missionList', 'jobStatus'),
+  )
 
 // The credit-limit centre
 
@@ -194,7 +207,7 @@ export const queryCreditLimitCenterHome = (data: { accountType?: number }) =>
   post<{ creditLimit?: number; maxCreditLimit?: number; materialList?: CreditLimitCenterMaterial[] }>(
     '/api/scene-lending-product/creditLimitCenter/home',
     data,
-  )
+  ).then(findTasks('materialList', 'applySimpleStatus'))
 
 export interface CreditLimitCenterBank {
   bankCode?: string

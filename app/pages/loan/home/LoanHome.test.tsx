@@ -100,12 +100,16 @@ test('the server’s theme is kept for the next start; what cannot be read stays
     mainConfig: {},
   })
 
-  server.use(post(THEME, () => ok({ APP_MAIN_CONFIG_250715: '{' })))
+  const half = '{"light":[{"style":"normal"}],"dark":null}'
+  server.use(post(THEME, () => ok({ APP_MAIN_CONFIG_250715: '{', MAIN_LOAN_STYLE_CONFIG_GT690: half })))
   cleanup()
   await open('canBorrow')
   await screen.findByText('₦300,000')
   await waitFor(() => expect(screen.queryByText('Invite Friends')).toBeNull())
-  expect((await loadThemeCache())?.payload.mainConfig).not.toEqual({})
+  const kept = (await loadThemeCache())?.payload
+  expect(kept?.mainConfig).not.toEqual({})
+  expect(kept?.themeConfig.light).toEqual([{ style: 'normal' }])
+  expect(kept?.themeConfig.dark).not.toEqual([])
 })
 
 test.each([

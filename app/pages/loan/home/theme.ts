@@ -32,9 +32,12 @@ const SCENES = {
 
 export const buildThemeConfigRequest = () => ({ scenes: Object.values(SCENES) })
 
-/** A section of the wrong type becomes empty. */
-const toPayload = (sections: unknown): LoanHomeThemePayload => ({
-  themeConfig: { light: ok_arr(sections, 'themeConfig.light'), dark: ok_arr(sections, 'themeConfig.dark') },
+/** A section of the wrong type becomes empty; the half of a style section stays as it is in `held`. */
+const toPayload = (sections: unknown, held?: LoanHomeThemePayload['themeConfig']): LoanHomeThemePayload => ({
+  themeConfig: {
+    light: ok_arr(sections, 'themeConfig.light', held?.light),
+    dark: ok_arr(sections, 'themeConfig.dark', held?.dark),
+  },
   kingkongContentConfig: ok_arr(sections, 'kingkongContentConfig'),
   mainConfig: ok_obj(sections, 'mainConfig'),
 })
@@ -100,7 +103,7 @@ async function applyServerTheme() {
   const { data } = await queryAppMainConfig(buildThemeConfigRequest())
   // Icons that the server no longer sends are withdrawn; other sections then stay.
   const held = { ...useHolder.getState().payload, kingkongContentConfig: [] }
-  const payload = toPayload({ ...held, ...sectionsOf(data ?? {}) })
+  const payload = toPayload({ ...held, ...sectionsOf(data ?? {}) }, held.themeConfig)
   await saveThemeCache(apply(payload, domain), 'network', domain)
 }
 

@@ -49,6 +49,33 @@ test('colours and angles stay within what can be drawn', () => {
   expect([angleOf(5, 10), angleOf(20, 10), angleOf(-1, 10), angleOf(5, 0)]).toEqual([270, 360, 180, 180])
 })
 
+test.each([
+  [
+    'LoanLimitCenter',
+    '/api/scene-lending-product/creditLimitCenter/home',
+    { code: 'PAYSLIP', name: 'Payslips', applySimpleStatus: 'VERIFY' },
+    'Boost Your Limit',
+  ],
+  [
+    'FinanceManager',
+    '/api/velto-service/api/cfront/yacard/query/raiseMissionV2',
+    { type: 5, title: 'Payslips', jobStatus: 0 },
+    'Complete Tasks to Get More',
+  ],
+] as const)(
+  '%s finds its tasks under any name, and says nothing of them without a list',
+  async (page, path, task, title) => {
+    server.use(post(path, () => ok({ banners: [{ id: 1 }], tasks: [task] })))
+    const { unmount } = await openPage(page)
+    expect(await screen.findByText('Payslips')).toBeTruthy()
+    unmount()
+    server.use(post(path, () => ok({ banners: [] })))
+    await openPage(page)
+    await screen.findByText(/Your Credit Limit|Loan Amount/)
+    expect(screen.queryByText(title)).toBeNull()
+  },
+)
+
 describe('the limit centre', () => {
   test('a payslip is sent once, reviewed, and its approval announced once', async () => {
     host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/payslip.pdf' })

@@ -3,7 +3,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { repay } from '../../../../simulator/backend/loans/book'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
 import { calcDueStatus, dueCopy } from './model'
@@ -61,6 +61,15 @@ test('two presses ask the host for one borrowing', async () => {
         sceneSource: 2,
       },
     ])
+})
+
+test.each([
+  ['needApply', 'Apply'],
+  ['borrowed', 'Borrow'],
+])('an offer with the status %s has a button although the reply names none', async (status, button) => {
+  server.use(post(HOME, () => ok({ productContentInfo: [{ loanProduct: 'CASH_LOAN', status, enable: 1 }] })))
+  await open('canBorrow')
+  expect(await screen.findByRole('button', { name: button })).toBeTruthy()
 })
 
 test('a tab fails by itself, and recovers where the user is', async () => {

@@ -22,7 +22,7 @@ const TASK_CLICK = 'FinanceManagerTaskClick'
 
 async function loadCentre() {
   const [tasks, info] = await Promise.all([financeIncreaseTask({}), financeIncreaseInfo()])
-  return { ...info.data, tasks: tasks.data?.missionList ?? [] }
+  return { ...info.data, tasks: tasks.data?.missionList }
 }
 
 const Limit = ({ title, amount }: { title: string; amount?: number }) => (
@@ -83,11 +83,17 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
             <Limit title="Credit Limit" amount={centre.data.veltoQuota} />
           </Flex>
           <ModelUpgrade />
-          <TaskCard title="Complete Tasks to Get More" gap="spacingX2">
-            {centre.data.tasks.map(task => (
-              <LoanAmountTaskListItem key={task.type ?? task.title} data={task} callback={() => beginTask(task.type)} />
-            ))}
-          </TaskCard>
+          {centre.data.tasks && (
+            <TaskCard title="Complete Tasks to Get More" gap="spacingX2">
+              {centre.data.tasks.map(task => (
+                <LoanAmountTaskListItem
+                  key={task.type ?? task.title}
+                  data={task}
+                  callback={() => beginTask(task.type)}
+                />
+              ))}
+            </TaskCard>
+          )}
         </Box>
       )}
       <ProvideBy isHidden={!centre.data} />

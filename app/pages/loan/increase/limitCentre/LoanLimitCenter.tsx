@@ -32,7 +32,7 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
     keepsFresh: true,
     onData: () => navigation.isFocused() && void announceIncrease(),
   })
-  const { creditLimit, maxCreditLimit, materialList = [] } = home.data ?? {}
+  const { creditLimit, maxCreditLimit, materialList } = home.data ?? {}
   useEffect(() => void trackLoanView(SHOW, { accountType }), [accountType])
 
   // The back-end reports an increase only once, so a later reply must not replace this one.
@@ -59,16 +59,18 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
       {home.data && (
         <Box gap="spacingX6" paddingVertical="spacingX6">
           <Gauge limit={creditLimit} maximum={maxCreditLimit} />
-          <TaskCard title="Boost Your Limit" paddingHorizontal="spacingX6" gap="spacingX4">
-            {materialList.map(task => (
-              <LoanLimitTaskItem
-                key={task.code ?? task.name}
-                accountType={accountType}
-                data={task}
-                callback={() => beginTask(task.code)}
-              />
-            ))}
-          </TaskCard>
+          {materialList && (
+            <TaskCard title="Boost Your Limit" paddingHorizontal="spacingX6" gap="spacingX4">
+              {materialList.map(task => (
+                <LoanLimitTaskItem
+                  key={task.code ?? task.name}
+                  accountType={accountType}
+                  data={task}
+                  callback={() => beginTask(task.code)}
+                />
+              ))}
+            </TaskCard>
+          )}
         </Box>
       )}
       <ProvideBy isHidden={!home.data} />

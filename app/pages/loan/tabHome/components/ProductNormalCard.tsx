@@ -12,6 +12,7 @@ import { isHomeBannerReady, isHomeCtaLightReady, MULTI_LOAN_DARK, MULTI_LOAN_LIG
 import {
   formatLoanTabAmountNumber,
   hasButton2,
+  hasLimit,
   isAssessment,
   isEnabled,
   isFrozen,
@@ -32,7 +33,7 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
   const canPress = isEnabled(item.enable) && !isUnusable(item) && !lacksConsent
   const multiLoan = installmentMultiLoan(item)
   const badge = isDark ? MULTI_LOAN_DARK : MULTI_LOAN_LIGHT
-  const buttonTitle = multiLoan?.ctaText || item.button
+  const buttonTitle = multiLoan?.ctaText || item.button || (isNeedApply(item) ? 'Apply' : hasLimit(item) && 'Borrow')
   const muted = { fontSize: theme.amountTitleSize, color: theme.amountTitleColor }
   // The button is as wide as the card. The theme can make it larger, but never too small for a finger.
   const button = {
