@@ -229,16 +229,27 @@ test.each([
   await screen.findByText(shown)
 })
 
-test('an order whose item the home does not name waits for the first one of its site', async () => {
+test.each([
+  ['the first site comes without an item', {}, 1],
+  ['its item has no id', { defaultItem: { maxAmount: 500_00 } }, 1],
+  ['a chosen site has none yet', { defaultBiller: undefined }, 2],
+])('where %s, the order waits for the first one of the site', async (_, home, asked) => {
   const ITEMS = '/api/betting-product/biller/v2/itemsList'
-  const list = [{ paymentItemId: 'S', paymentItemName: 'Sports' }, { paymentItemId: 'G' }]
+  const defaultBiller = { billerId: 'BT01', billerName: 'Palmwin Sports' }
   server.use(
     get('/api/betting-product/worldCup/getWorldCupHome', () =>
-      ok({ bettingHome: { defaultBiller: { billerId: 'BT01', billerName: 'Palmwin Sports' }, customerId: '5520917' } }),
+      ok({ bettingHome: { defaultBiller, customerId: '5520917', ...home } }),
     ),
-    post(ITEMS, () => ok(requests(ITEMS).length ? { list } : [])),
+    post(ITEMS, () => ok([])),
   )
-  await open()
+  await openPage('BettingDeposit')
+  if ('defaultBiller' in home) {
+    await press('Select Biller')
+    await press(/^Palmwin5520917/)
+  }
+  await expect.poll(() => requests(ITEMS)).toHaveLength(asked)
+  const list = [{ paymentItemId: 'S', paymentItemName: 'Sports' }, { paymentItemId: 'G' }]
+  server.use(post(ITEMS, () => ok({ list })))
   type('Amount', '700')
   await press('Pay')
   await screen.findByText('Create order failed')

@@ -104,9 +104,9 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const account = useLoad(() => queryUserID(billerId, itemId), ofItem)
   useLoad(() => queryItems(billerId), {
     key: billerId,
-    enabled: isDefaultSite && !form.items.length && (hasSeveralItems || !item),
+    enabled: !!billerId && !form.items.length && (hasSeveralItems || !itemId),
     keepsFresh: true,
-    onData: items => change({ items, item: item ?? items[0] ?? null }),
+    onData: items => change({ items, item: itemId ? item : (items[0] ?? null) }),
   })
   const tips = useLoad(() => queryBettingDiscount(billerId).then(dataOr({})), {
     key: billerId,
