@@ -209,6 +209,15 @@ test('a call whose case has no status can be rated', async () => {
   await screen.findByText('Rate Our Service')
 })
 
+test('a review without stars is not shown as "Perfect"', async () => {
+  server.use(
+    post('/api/crm-customer-service/outboundTask/getOutboundReviewForCustomer', () => ok([{ suggestion: 'Too late' }])),
+  )
+  await openPage('KovaloPremiumCustomerDetail', { specificNo: 'VC260599' })
+  await screen.findByText('Too late')
+  expect(screen.queryByText('Perfect')).toBeNull()
+})
+
 test('a redeemed value that the home does not get is no 0', async () => {
   server.use(get(`${HOME}/data`, () => ok({})))
   await openPage('KovaloPremium', {}, { example: 'default' })

@@ -106,15 +106,17 @@ function ReviewCard({ score = 0, serviceFeatures = [], suggestion, createTime }:
   const comment = [serviceFeatures.join(', '), suggestion].filter(Boolean).join('\n')
   return (
     <Card marginTop="spacingX6" gap="spacingX4">
-      <Flex gap="spacingX4">
-        <RatingLevel level={score} size={16} />
-        <StarRating
-          {...stars}
-          defaultRating={score}
-          style={{ gap: px(2) }}
-          starStyle={{ width: px(12), height: px(12) }}
-        />
-      </Flex>
+      {score > 0 && (
+        <Flex gap="spacingX4">
+          <RatingLevel level={score} size={16} />
+          <StarRating
+            {...stars}
+            defaultRating={score}
+            style={{ gap: px(2) }}
+            starStyle={{ width: px(12), height: px(12) }}
+          />
+        </Flex>
+      )}
       {!!comment && (
         <Text variant="fontT3" color="colorTextNormal">
           {comment}
