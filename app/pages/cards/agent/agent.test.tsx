@@ -271,15 +271,43 @@ test("the shop's phone and address are saved, and show on return", async () => {
   await sees('5 Opebi Road, Allen, Ikeja, Lagos')
 })
 
-test('where a city has no areas, none is needed', async () => {
+test('where a city has no areas, none is needed; without states or cities the address stays', async () => {
   const data = { stateId: 'NG04', stateName: 'Lagos', cityId: 'NG0403', cityName: 'Ikeja', fullAddress: '5 Opebi Road' }
   server.use(get(`${API}/getQbCardAddressList`, () => ok([])))
   await openPage('IssueCardStoreAddress', { type: 'shop', data })
   expect(await isOff('Submit')).toBe(true)
+  await wait(100)
+  await press('State')
+  await press('City')
+  await expect.poll(() => requests(`${API}/getQbCardAddressList`)).toHaveLength(2)
+  await wait(400)
   await press('Area')
   await sees('None')
+  expect([screen.queryByText('Lagos'), screen.queryByText('Ikeja')]).not.toContain(null)
   await press('Submit')
   await expect.poll(() => requests(`${API}/updateShopInfo`)).toMatchObject([{ areaId: '', areaName: '' }])
+})
+
+test('a picker that answers without a choice keeps the address, and shows all orders', async () => {
+  host.commands['picker/cascade'] = () => undefined
+  const { unmount } = await openPage('IssueCardStoreAddress', {
+    type: 'shop',
+    data: { stateId: 'NG04', stateName: 'Lagos' },
+  })
+  await wait(100)
+  await press('State')
+  await expect.poll(() => host.commandsSent('picker/cascade')).toHaveLength(1)
+  await wait(50)
+  await sees('Lagos')
+  unmount()
+
+  host.commands['picker/cascade'] = () => [1]
+  await openPage('RestockHistoryPage')
+  await press('All')
+  await expect.poll(() => screen.queryByText('All')).toBeNull()
+  host.commands['picker/cascade'] = () => undefined
+  await press('Awaiting Payment')
+  await sees('All')
 })
 
 test('a delivery needs a real state and city, and ten digits', async () => {
@@ -382,6 +410,28 @@ test('a sale whose reply was lost is not made twice', async () => {
   await press('Confirm')
   await sees('Linked Successfully')
   expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
+})
+
+test('a back-end that judges no customer without a card holds up no sale, and sells no card twice', async () => {
+  const sell = `${API}/confirmSellCards`
+  server.use(
+    post<{ phone: string; barCode: string }>(`${API}/canBuyCard`, ({ body: { phone, barCode } }) =>
+      barCode ? ok({ type: requests(sell).length ? 3 : 4, phone, barCode, agentType: 1 }) : fail('1', 'No barcode'),
+    ),
+  )
+  await openPage('CustomerVerifyPage')
+  await verify('08127730914')
+  await type('Enter 13 digits barcode', '5061234567890')
+  await press('Next')
+  await sees('Confirm Account')
+  network.mode = 'lost'
+  await press('Confirm')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await press('Confirm')
+  await sees('Linked Successfully')
+  expect(requests(sell)).toHaveLength(1)
+  expect(host.toasts).toEqual([])
 })
 
 test('a sale that was cancelled without a reply is not offered again', async () => {

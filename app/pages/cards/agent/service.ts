@@ -1,5 +1,5 @@
 import { convertPrivateLink } from 'app/components/photos/service'
-import { numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
+import { isVerdict, numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type {
   AddressNode,
@@ -81,18 +81,16 @@ interface SaleRequest {
 export type CodeChannel = { type?: number; sender?: string }
 
 const sale = {
-  // UNCONFIRMED(back-end): the query of this one, and that a sale's code is checked at `checkSms`.
+  // UNCONFIRMED(back-end): the query and the reply of this one, and that a sale's code is checked at `checkSms`.
   getVerificationChannel: get<CodeChannel[], Pick<CodeRequest, 'businessType' | 'phoneNo'>>('api/v1/otp/getChannel'),
   sendOtpPush: post('/api/scene-offline-product/kovalo/sendOtpPush'),
   sendSmsForLoginOrRegister: (data: CodeRequest & Flags) => sendSmsV2(data, data.hideErrorToast),
   checkSms: (data: CodeRequest & { smsCode: string }) => checkSms(data, true),
 
-  // UNCONFIRMED(back-end): that it judges the customer alone when no barcode is sent.
-  async canBuyCard(data: { phone: string; barCode?: string }) {
+  async canBuyCard(data: { phone: string; barCode?: string }, hideErrorToast = false) {
     const url = '/api/scene-offline-product/kovalo/canBuyCard'
-    const reply = await pageRequest<Eligibility | null>({ url, method: 'post', data, keepsNulls: true }).then(
-      withNumbers,
-    )
+    const request = { url, method: 'post', data, keepsNulls: true, hideErrorToast } as const
+    const reply = await pageRequest<Eligibility | null>(request).then(withNumbers)
     const record: Eligibility = { ...withoutNulls(reply.data ?? {}), agentType: reply.data?.agentType }
     return { ...reply, data: record }
   },
@@ -161,6 +159,18 @@ const retrieval = {
 }
 
 export const issueCard = { ...entry, ...store, ...sale, ...restock, ...retrieval }
+
+/** Judges a customer whose card is not known yet. Without a `type` if the back-end only judges both together. */
+// UNCONFIRMED(back-end): that `canBuyCard` answers without a barcode.
+export const judgeCustomer = (phone: string): Promise<Eligibility> =>
+  issueCard.canBuyCard({ phone }, true).then(
+    ({ data }) => data,
+    error => {
+      // An HTTP error is an answer, too.
+      if (isVerdict(error) || error.response) return {}
+      throw error
+    },
+  )
 
 export default {
   issueCard,

@@ -46,6 +46,7 @@ export const DebitCardService = {
   checkSms: (smsCode: string) => checkSms({ ...codeRequest(), smsCode }, true),
 
   /** The numbers of the member's cards, for the `smsToken` of a one-time code. */
+  // UNCONFIRMED(back-end): that this token counts here.
   getQbCardV3: (data: { token: string }) =>
     postQuietly<RevealedCard[]>('/api/finance-qrc-product/qbCard/getQbCardV3', data),
 }

@@ -1,6 +1,6 @@
 import { openSelect } from 'app/bridge/picker'
 import { dataOf, useLoad } from 'app/request'
-import { ok_arr, useOneAtATime, usePause } from 'app/utils'
+import { useOneAtATime, usePause } from 'app/utils'
 import { Box, ErrorText, Glyph, PageLoading, palette, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -9,10 +9,10 @@ import type { AddressNode } from '../model'
 import { issueCard } from '../service'
 import { Body, Tap } from './parts'
 
-/** Resolves with the selected item of the host's picker, or with undefined if it was cancelled. */
-export const pickOne = <Item extends { name?: string }>(title: string, items: Item[]) =>
+/** Resolves with the selected item of the host's picker. An answer without one returns `usual`, a cancel undefined. */
+export const pickOne = <Item extends { name?: string }>(title: string, items: Item[], usual?: Item) =>
   openSelect(title, items).then(
-    reply => items[Number(ok_arr(reply, 'entry')[0] ?? 0)],
+    ({ entry }) => items[entry?.[0] ?? -1] ?? usual,
     () => undefined,
   )
 
@@ -47,6 +47,7 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
 )
 
 const LEVELS = ['State', 'City', 'Area']
+const AREA = 2
 
 /** The pause between the loader and the host's picker, in ms. */
 const LOADER_LEAVES = 300
@@ -54,7 +55,7 @@ const LOADER_LEAVES = 300
 /** State, city and area. */
 export type Place = (AddressNode | undefined)[]
 
-/** The value of a level that has nothing to select. */
+/** The area of a city that has none. */
 export const NO_PLACE: AddressNode = {}
 
 interface AreaPickerProps {
@@ -94,7 +95,9 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
   async function pick(level: number) {
     Keyboard.dismiss()
     const list = await listOf(level)
-    const node = list?.length === 0 ? NO_PLACE : list && (await pickOne(`Select ${LEVELS[level]}`, list))
+    if (!list) return
+    const none = level === AREA ? NO_PLACE : undefined
+    const node = list.length ? await pickOne(`Select ${LEVELS[level]}`, list) : none
     if (node) onChange([...value.slice(0, level), node])
   }
 

@@ -1,6 +1,6 @@
 import { type DeviceEvent, onDeviceEvent } from 'app/bridge/notices'
 import { PagedList } from 'app/components'
-import { type ResponseEnvelope, usePagedRows } from 'app/request'
+import { listIn, type ResponseEnvelope, usePagedRows } from 'app/request'
 import { Box, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
 import { tellFailure } from '../actions'
@@ -39,7 +39,7 @@ function distinct<Item>(rows: Item[], idOf: (item: Item) => string | undefined) 
 /** The paged lists of the store. */
 export function StoreList<Item>(props: StoreListProps<Item>) {
   const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, refreshesOn } = props
-  const list = usePagedRows(async ({ pageNum }) => ({ rows: (await ask({ pageNum, pageSize })).data }), {
+  const list = usePagedRows(async ({ pageNum }) => ({ rows: listIn((await ask({ pageNum, pageSize })).data) }), {
     key: filter,
     pageSize,
     end: 'shortPage',

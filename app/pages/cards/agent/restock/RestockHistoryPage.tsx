@@ -44,7 +44,8 @@ export default function RestockHistoryPage({ navigation }: { navigation: Navigat
   const { run } = useOneAtATime()
   const counts = home.data?.agentCardStat
 
-  const selectOrderStatus = () => run(() => pickOne('Time Range', FILTERS)).then(picked => picked && setFilter(picked))
+  const selectOrderStatus = () =>
+    run(() => pickOne('Time Range', FILTERS, ALL)).then(picked => picked && setFilter(picked))
 
   return (
     <AgentPage isFixed title="Restock History">

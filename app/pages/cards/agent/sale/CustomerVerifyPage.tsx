@@ -5,6 +5,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { Card } from 'app/components'
 import { SMS_TYPE } from 'app/constants'
+import { listIn } from 'app/request'
 import { acceptLocalDigits, getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import axios from 'axios'
 import {
@@ -24,7 +25,7 @@ import { AgentPage } from '../components/AgentPage'
 import { Body, Hint, StorePicture, Tap, Warning } from '../components/parts'
 import { APP_SOURCE_NG, CustomerType, DIALOG_CLOSES, pictureOf, WEB_PAGES } from '../constants'
 import type { Eligibility } from '../model'
-import { type CodeChannel, issueCard } from '../service'
+import { type CodeChannel, judgeCustomer } from '../service'
 import { ConfirmAccountDialog, VerifyOopsDialog } from './dialogs'
 import { REFUSALS } from './model'
 import { useCustomerCode } from './useCustomerCode'
@@ -69,7 +70,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
   const { run } = useOneAtATime()
   const pause = usePause()
   const { phone, phoneNo, secondsLeft } = customer
-  const channels = customer.channels.data ?? []
+  const channels = listIn(customer.channels.data) ?? []
 
   const errorText = hasNumberError && phone.length < 10 ? 'Please enter 10-11 digits mobile number' : undefined
   useDelayedErrorSetter({ inputRef: phoneField, errorText, value: phone })
@@ -119,12 +120,15 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
     else if (record.type === CustomerType.MayBuy) {
       setAccount({ ...record, phone: phoneNo })
       setShown('account')
+    } else if (record.type === undefined) {
+      // The next page asks with the card.
+      navigation.navigate('LinkCardPage', { phone: customer.number })
     }
   }
 
   const verify = (isBackFromSignUp = false) =>
-    run(() => withPageLoading(() => customer.check().then(() => issueCard.canBuyCard({ phone: phoneNo })))).then(
-      reply => reply && typed.current === phone && handleResult(reply.data, isBackFromSignUp),
+    run(() => withPageLoading(() => customer.check().then(() => judgeCustomer(phoneNo)))).then(
+      record => record && typed.current === phone && handleResult(record, isBackFromSignUp),
       tellFailure,
     )
 

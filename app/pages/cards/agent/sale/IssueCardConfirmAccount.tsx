@@ -15,7 +15,7 @@ import { BadgedButton } from '../components/BadgedButton'
 import { Body, Hint, StorePicture, Tap, Title, Warning } from '../components/parts'
 import { AgentType, CustomerType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
 import { type Eligibility, type Enterprise, plainNaira, type Sale } from '../model'
-import { issueCard } from '../service'
+import { issueCard, judgeCustomer } from '../service'
 import { EnterprisePicker } from './EnterprisePicker'
 import { maskedNumberOf } from './model'
 
@@ -105,9 +105,11 @@ export default function IssueCardConfirmAccount({
 
   async function sell(): Promise<Sale> {
     const card = { phone: PHONE_PREFIX + getPhoneNumberWithoutCountryCode(data.phone), barCode: data.barCode }
-    // Nobody else can have sold a card to this customer meanwhile. The card itself is out of stock once it is sold.
-    if (isUnanswered.current && (await issueCard.canBuyCard({ phone: card.phone })).data.type === CustomerType.HasCard)
-      return {}
+    if (isUnanswered.current) {
+      // Nobody else can have sold a card to this customer meanwhile. The card itself is out of stock once it is sold.
+      const type = (await judgeCustomer(card.phone)).type ?? (await issueCard.canBuyCard(card)).data.type
+      if (type === CustomerType.HasCard) return {}
+    }
     const reply = await issueCard
       .confirmSellCards({
         ...card,
