@@ -120,9 +120,12 @@ export const queryFrozenOrderDetail = (body: { ufOrderNo: string }) =>
 
 // Cards
 
-// UNCONFIRMED(back-end): the name `locked`.
+// UNCONFIRMED(back-end): the names `locked` and `lock`.
 export const getStolenLockInfo = () =>
-  pageRequest<{ locked?: boolean }>({ url: '/api/finance-qrc-product/qbCard/getStolenLockInfo', method: 'get' })
+  pageRequest<{ locked?: boolean; lock?: boolean }>({
+    url: '/api/finance-qrc-product/qbCard/getStolenLockInfo',
+    method: 'get',
+  })
 
 export const lockAllQbCard = (body: { lock: boolean; isBlackBox: true }) =>
   post('/api/finance-qrc-product/qbCard/lockAllQbCard', body)

@@ -1,5 +1,4 @@
 import { staticFile } from 'app/constants'
-import { MENU_GROUP } from 'app/pages/security/model'
 import type { Examples, Pages } from '..'
 import { fail, ok, post, remember } from '../reply'
 import { icons, screenLink, webLink } from './links'
@@ -35,7 +34,7 @@ const menu = (menuId: string, menuName: string, icon: string, jumpPath: string) 
 const home = () => ({
   menuGroups: [
     {
-      menuGroup: MENU_GROUP.FEATURES,
+      menuGroup: 'SECURITY_FEATURES',
       menus: [
         menu('PIN', 'Payment PIN', 'keypad', '/account/change_pin'),
         menu('PASSWORD', 'Login Password', 'padlock', '/account/change_password'),
@@ -46,7 +45,7 @@ const home = () => ({
       ],
     },
     {
-      menuGroup: MENU_GROUP.SECURE_HELP,
+      menuGroup: 'SECURE_HELP',
       menus: [
         menu('STOLEN', 'Phone or Card Stolen', 'padlock', screenLink('CardPhoneStolen')),
         menu('UNFREEZE', 'Appeal a Freeze', 'snowflake', screenLink('FrozenHomePage')),

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { EmptyPage, PagedList } from 'app/components'
-import { usePagedRows } from 'app/request'
+import { listIn, usePagedRows } from 'app/request'
 import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -39,7 +39,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
     async ({ pageNum, pageSize }) => {
       const { query, ufOrderStatusList } = TABS[tab]
       const { data } = await query({ pageNum, pageSize, ufOrderStatusList })
-      return { rows: data?.list, total: data?.total }
+      return { rows: listIn(data, 'list'), total: data?.total }
     },
     { key: tab, pageSize: 20, end: 'total', keepsFresh: true },
   )

@@ -6,7 +6,7 @@ import { isFastClick } from 'app/utils'
 import { Box, px } from 'design-kit'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
-import { getHomeMenusByGroup, MENU_GROUP, mapSecureHelpSection, type SecurityHomeMenu } from '../model'
+import { mapSecureHelpSection, menusOf, type SecurityHomeMenu } from '../model'
 import { querySecurityCenterHome } from '../service'
 import { logCenterClick, showOops } from './actions'
 import { CheckFrame } from './components/CheckFrame'
@@ -20,7 +20,8 @@ import { useScan } from './useScan'
 export default function SecurityCenterHome({ navigation }: { navigation: Navigation }) {
   const scan = useScan()
   const home = useLoad(() => querySecurityCenterHome().then(dataOf), { keepsFresh: true })
-  const { menuGroups, secureHelp, securityGuideList, securityGuideMoreFlag } = home.data ?? {}
+  const { secureHelp, securityGuideList, securityGuideMoreFlag } = home.data ?? {}
+  const menus = menusOf(home.data)
 
   // One dialog for both loads, and none over another screen.
   const { isLoading, hasFailed, reload } = together(scan, home)
@@ -39,11 +40,7 @@ export default function SecurityCenterHome({ navigation }: { navigation: Navigat
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: px(16) }}>
         <ScanHeader navigation={navigation} scan={scan} />
         <Box gap="spacingX6" paddingHorizontal="spacingX8">
-          <MenuGrid
-            isLoading={home.isLoading}
-            menus={getHomeMenusByGroup(menuGroups, MENU_GROUP.FEATURES)}
-            onPress={openMenu}
-          />
+          <MenuGrid isLoading={home.isLoading} menus={menus.features} onPress={openMenu} />
           {home.hasFailed && (
             <Card>
               <LoadFailed onRetry={home.reload} style={{ marginTop: 0 }} />
@@ -51,7 +48,7 @@ export default function SecurityCenterHome({ navigation }: { navigation: Navigat
           )}
           <TransactionProtectionSection onPress={() => navigation.navigate('TransactionProtection')} />
           <SecureHelpSection
-            data={mapSecureHelpSection(secureHelp, getHomeMenusByGroup(menuGroups, MENU_GROUP.SECURE_HELP))}
+            data={mapSecureHelpSection(secureHelp, menus.help)}
             onEntryPress={({ jumpPath }) => pageToAppPage(jumpPath, navigation)}
           />
           <GuideBox

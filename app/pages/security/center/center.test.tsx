@@ -6,7 +6,7 @@ import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { center } from '../../../../simulator/backend/security/center'
 import { protection } from '../../../../simulator/backend/security/protection'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
-import { getResultStatus, mapSecureHelpSection } from '../model'
+import { getResultStatus, mapSecureHelpSection, menusOf } from '../model'
 import { startSecurityCheck } from '../service'
 import { tap } from '../testing'
 
@@ -25,6 +25,19 @@ test('disputes alone make no help section', () => {
     disputeCount: 0,
     entries: [{ code: 'Report' }],
   })
+})
+
+test('menus are found under any name; those of the help stand apart', async () => {
+  const groups = [
+    { menuGroup: 'Account', menus: [{ menuName: 'Payment PIN' }] },
+    { menuGroup: 'Get Help', menus: [{ menuName: 'Report' }] },
+    { menus: [{ menuName: 'My Devices' }] },
+  ]
+  expect(menusOf({ securityGuideList: [{ title: 'PIN' }], groups } as object)).toEqual({
+    features: [{ menuName: 'Payment PIN' }, { menuName: 'My Devices' }],
+    help: [{ menuName: 'Report' }],
+  })
+  expect(menusOf({ securityGuideList: [] })).toEqual({ features: [], help: [] })
 })
 
 test("the check carries the phone's settings, also when the host is silent or fails", async () => {

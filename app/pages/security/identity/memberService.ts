@@ -94,7 +94,7 @@ export const queryCurMemberInfo = () =>
   pageRequest<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
 
 /** The lists of `BASIC_DATA_TYPE`. The page loads several at once, and reports a failure. */
-// UNCONFIRMED(back-end): the parameter `type`, and the `name` of a row.
+// UNCONFIRMED(back-end): the parameter `type`, where the list stands, and the `name` of a row.
 export const queryBasicDataNoChildren = (params: { type: string }) =>
   pageRequest<{ name?: string }[]>({
     url: '/api/member-product/basic/queryBasicDataNoChildren',

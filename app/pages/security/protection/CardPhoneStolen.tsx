@@ -30,7 +30,8 @@ export default function CardPhoneStolen() {
   const { run } = useOneAtATime()
   const pause = usePause()
   const info = useLoad(() => getStolenLockInfo().then(dataOr({})), { keepsFresh: true })
-  const cardsLocked = !!info.data?.locked
+  /** Undefined until it is read, and if the reply does not say. */
+  const cardsLocked = info.data?.locked ?? info.data?.lock
 
   const submitCardLock = (lock: boolean) =>
     run(async () => {
@@ -43,13 +44,13 @@ export default function CardPhoneStolen() {
       await info.reload()
     })
 
-  const handleCardLockChange = () => {
+  const handleCardLockChange = (lock: boolean) => {
     if (isFastClick()) return
     Modal.confirm({
-      ...(cardsLocked ? UNLOCK : LOCK),
+      ...(lock ? LOCK : UNLOCK),
       cancelText: 'Later',
       // The dialog must have closed before the host's page opens.
-      onOk: () => void pause(600).then(async () => (await askForPin()) && submitCardLock(!cardsLocked)),
+      onOk: () => void pause(600).then(async () => (await askForPin()) && submitCardLock(lock)),
     })
   }
   const dials = [
@@ -80,16 +81,26 @@ export default function CardPhoneStolen() {
         <Card>
           <Flex gap="spacingX8">
             <Words title="Lock All Cards" text="Blocks every card of your account until you unlock them." />
-            {info.data ? (
+            {cardsLocked === undefined ? (
+              <Box gap="spacingX8">
+                {/* Locking waits for no reply: a robbed member may be on a poor network. */}
+                <Button
+                  size="small"
+                  title="Lock"
+                  style={{ alignSelf: 'stretch' }}
+                  onPress={() => handleCardLockChange(true)}
+                />
+                {!info.isLoading && (
+                  <Button size="small" type="secondary" title="Unlock" onPress={() => handleCardLockChange(false)} />
+                )}
+              </Box>
+            ) : (
               <Switch
                 accessibilityLabel="Lock All Cards"
                 checked={cardsLocked}
                 activeBackground={colors.colorSuccess}
-                onChange={handleCardLockChange}
+                onChange={() => handleCardLockChange(!cardsLocked)}
               />
-            ) : (
-              // Locking waits for no reply: a robbed member may be on a poor network.
-              <Button size="small" title="Lock" onPress={handleCardLockChange} />
             )}
           </Flex>
           {info.hasFailed && <LoadFailed onRetry={info.reload} style={{ marginTop: 0 }} />}

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { CONTACTS } from 'app/constants/contacts'
 import { expect, test } from 'vitest'
-import { fail, get, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 
@@ -163,6 +163,31 @@ test('the location guard takes six states, saves a change, and turns off without
   ])
 })
 
+test('an active location guard never reads off, whatever its lists are called', async () => {
+  const PAGE = '/api/wallet-base-service/securityCenter/querySecurityItemPage'
+  const states = [{ stateName: 'Edo' }, { stateName: 'Lagos' }]
+  server.use(
+    post(PAGE, () => ok({ states, items: [{ content: ['A'] }, { switchFlag: 1, operatorContent: ['Lagos'] }] })),
+  )
+  const { unmount } = await openPage('LocationGuard')
+  await screen.findByText('Turn off')
+  await tap('Edit States')
+  await screen.findByText('Edo')
+  unmount()
+
+  // Without its switch, the guard can be turned on and off.
+  server.use(post(PAGE, () => ok({ items: [{ operatorContent: ['Lagos'] }] })))
+  const { unmount: leave } = await openPage('LocationGuard')
+  await screen.findByText('Turn off')
+  await screen.findByText('Turn on')
+  leave()
+
+  server.use(post(PAGE, () => ok({ states })))
+  await openPage('LocationGuard')
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByText('Turn on')).toBeNull()
+})
+
 test('cards are locked only after the PIN', async () => {
   await openPage('CardPhoneStolen')
   await screen.findByRole('switch')
@@ -176,6 +201,23 @@ test('cards are locked only after the PIN', async () => {
   expect(requests(CARDS)).toMatchObject([{ lock: true }])
 })
 
+test('locked cards can be unlocked, also when the reply does not say that they are locked', async () => {
+  const INFO = '/api/finance-qrc-product/qbCard/getStolenLockInfo'
+  server.use(get(INFO, () => ok({ lock: true })))
+  const { unmount } = await openPage('CardPhoneStolen')
+  await screen.findByRole('switch', { checked: true })
+  unmount()
+
+  server.use(get(INFO, () => ok({ cards: 2 })))
+  await openPage('CardPhoneStolen')
+  await tap('Unlock')
+  await screen.findByText('Unlock Card?')
+  await tap('Unlock')
+  await host.answer()
+  await expect.poll(() => requests(CARDS)).toMatchObject([{ lock: false }])
+  await screen.findByText('Lock')
+})
+
 test('cards can be locked before their state is read, and when it cannot be', async () => {
   const { answer, reply } = later(fail('CARD_1', 'Busy'))
   server.use(get('/api/finance-qrc-product/qbCard/getStolenLockInfo', reply))
@@ -187,6 +229,7 @@ test('cards can be locked before their state is read, and when it cannot be', as
   await tap('Lock')
   await host.answer()
   await expect.poll(() => requests(CARDS)).toMatchObject([{ lock: true }])
+  await screen.findByText('Unlock')
   expect(screen.queryByRole('switch')).toBeNull()
 })
 

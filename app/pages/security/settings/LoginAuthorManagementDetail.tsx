@@ -18,13 +18,14 @@ export default function LoginAuthorManagementDetail({
   /** `onUnbind` is called before the platform is unbound: the list is stale from then on. */
   route: { params?: LoginAuthRelation & { onUnbind?: () => void } }
 }) {
-  const { authorizedId, merchantName = 'This platform', iconUrl, createTime, onUnbind } = route.params ?? {}
+  const { onUnbind, ...relation } = route.params ?? {}
+  const { authorizedId, merchantName = 'This platform', iconUrl, createTime } = relation
   const { run } = useOneAtATime()
 
   const unbind = () =>
     void run(() => {
       onUnbind?.()
-      return withPageLoading(() => remove({ authorizedId }))
+      return withPageLoading(() => remove(relation))
     }).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Removed' })

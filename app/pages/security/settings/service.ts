@@ -82,8 +82,8 @@ export const getLoginAuthManagementList = () =>
     method: 'get',
   })
 
-// UNCONFIRMED(back-end): its body.
-export const remove = (data: Pick<LoginAuthRelation, 'authorizedId'>) =>
+// UNCONFIRMED(back-end): that it takes the record of the list.
+export const remove = (data: LoginAuthRelation) =>
   pageRequest({ url: '/api/open-gw-core/oauth/unbind', method: 'post', data })
 
 export interface OfficialReview {

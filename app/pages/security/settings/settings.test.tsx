@@ -123,6 +123,14 @@ test('a platform that was unbound leaves the list', async () => {
   await tap('Remove Access')
   await tap('Remove')
   await waitFor(() => expect(screen.queryAllByText('Keke Rides')).toEqual([]))
+  expect(requests('/api/open-gw-core/oauth/unbind')).toEqual([
+    {
+      authorizedId: 'AUTH262',
+      merchantName: 'Keke Rides',
+      iconUrl: expect.any(String),
+      createTime: expect.any(Number),
+    },
+  ])
   expect(screen.getByText('Oja Market')).toBeTruthy()
 
   await tap('Oja Market')
