@@ -40,9 +40,9 @@ test.each([
 )
 
 test('a plan is for the amount that it names, in kobo or naira, otherwise for the one that was asked', () => {
-  const plansOf = group(1, {}, { loanAmount: 50 }, { loanAmount: 1 })
-  const [{ plans = [] } = {}] = groupsOf({ repayPlanAndCouponList: [plansOf] }, 100)
-  expect(plans).toMatchObject([{ loanAmount: 100 }, { loanAmount: 50 }, { loanAmount: 100 }])
+  const plansOf = group(1, {}, { loanAmount: 50 }, { loanAmount: 1024.1 })
+  const [{ plans = [] } = {}] = groupsOf({ repayPlanAndCouponList: [plansOf] }, 102_410)
+  expect(plans).toMatchObject([{ loanAmount: 102_410 }, { loanAmount: 50 }, { loanAmount: 102_410 }])
 })
 
 test('the contract of a plan in terms names no discount, but its order does', () => {

@@ -19,7 +19,7 @@ export const groupsOf = (reply: PlanReply, loanAmount: number): Group[] =>
     const planOf = (plan: RepaymentPlan) => {
       const copy = copyOf({ ...asReceived(plan), accountType }, { loanAmount, productSubId, ...plan, accountType })
       // UNCONFIRMED(back-end): the unit of a plan's amount. Naira are taken, too.
-      if (copy.loanAmount * 100 === loanAmount) copy.loanAmount = loanAmount
+      if (Math.round(copy.loanAmount * 100) === loanAmount) copy.loanAmount = loanAmount
       return copy
     }
     return { accountType, productSubId, plans: plans.map(planOf) }
