@@ -146,7 +146,7 @@ export const handlers = [
       if (configData) protection.states = configData.states.map(({ stateName = '' }) => stateName)
     }),
   ),
-  get('/api/finance-qrc-product/qbCard/getStolenLockInfo', () => ok({ locked: protection.cardsLocked })),
+  get('/api/finance-qrc-product/qbCard/getStolenLockInfo', () => ok({ lock: protection.cardsLocked })),
   post<{ lock: boolean }>('/api/finance-qrc-product/qbCard/lockAllQbCard', ({ body }) => {
     protection.cardsLocked = !!body.lock
     return ok()

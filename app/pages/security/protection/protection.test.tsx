@@ -203,7 +203,7 @@ test('cards are locked only after the PIN', async () => {
 
 test('locked cards can be unlocked, also when the reply does not say that they are locked', async () => {
   const INFO = '/api/finance-qrc-product/qbCard/getStolenLockInfo'
-  server.use(get(INFO, () => ok({ lock: true })))
+  server.use(get(INFO, () => ok({ locked: true })))
   const { unmount } = await openPage('CardPhoneStolen')
   await screen.findByRole('switch', { checked: true })
   unmount()
