@@ -66,6 +66,19 @@ test('Android leaves the foreground under a host page, iOS hears when the layer 
   expect(shown).toHaveBeenCalledOnce()
 })
 
+test('on Android a result arrives before the return; a container opens and closes like a page of the host', async () => {
+  void ask('layer', { pageName: 'X', params: {} })
+  const heard: unknown[] = []
+  onTestFinished(onAppActiveChange(isActive => heard.push(isActive)))
+  RNBridge.navigateToPageForResult('/account/authentication', {}, 1, () => heard.push('result'))
+  await host.answer()
+  expect(heard.splice(0)).toEqual([false, 'result', true])
+
+  await openPage('NotFoundPage')
+  await host.back()
+  expect(heard).toEqual([false, true, false, true])
+})
+
 test('an iPhone lays dialogs of the layer over host pages: they hide meanwhile', async () => {
   await openPage('NotFoundPage', {}, { platform: 'ios' })
   act(() => Modal.alert({ content: 'Read the terms' }))
@@ -95,10 +108,10 @@ test('pickers give what the user chose, and reject when the user leaves', async 
 })
 
 test('the layer ends when the host closes it', async () => {
-  const { container } = await openPage('NotFoundPage')
-  expect(container.textContent).toMatch(/Refresh Required/)
+  await openPage('NotFoundPage')
+  expect(document.body.textContent).toMatch(/Refresh Required/)
   await host.back()
-  expect([host.showsLayer, container.textContent]).toEqual([false, ''])
+  expect([host.showsLayer, document.body.textContent]).toEqual([false, ''])
 })
 
 test('what nobody answers is a fault', async () => {

@@ -12,10 +12,11 @@ import { type Mode, network } from './backend/modes'
 import type { Reply } from './backend/reply'
 import { prepareExample } from './examples'
 import { commands } from './host/commands'
-import { facts } from './host/facts'
+import { facts, isIOS } from './host/facts'
 import { log } from './host/log'
 import { sendNotice } from './host/notices'
-import { ask, type Surface, stage, topLayer } from './host/stage'
+import { ask, CONTAINER_ENDS, type Surface, stage, topLayer } from './host/stage'
+import { PageContext } from './toolkit/Overlay'
 import { pressBack } from './toolkit/services'
 
 const { asyncWrapper } = getConfig()
@@ -93,6 +94,13 @@ function read(surface: Surface, answers: unknown[]) {
   })
 }
 
+/** Does what the user does outside the layer, and waits until the layer has heard of it. */
+const outside = (action = () => {}) =>
+  act(async () => {
+    action()
+    await new Promise<void>(resolve => nextTurn(resolve))
+  })
+
 /** The host in a test: the layer's calls to it, and the user's actions there. */
 export const host = {
   facts,
@@ -131,18 +139,18 @@ export const host = {
    */
   async answer(...answers: unknown[]) {
     const surface = await whatShows()
-    await act(async () => surface.answer(read(surface, answers) as never))
+    await outside(() => surface.answer(read(surface, answers) as never))
   },
   /** Leaves the surface that the host shows, without an answer. */
   async leave() {
     const surface = await whatShows()
-    await act(async () => surface.leave())
+    await outside(surface.leave)
   },
   /** Presses the phone's back button. */
-  back: () => act(async () => pressBack()),
+  back: () => outside(pressBack),
   notify: (name: string, payload?: object) => act(async () => sendNotice(name, payload)),
   /** Brings another app to the front, or the layer's app again. */
-  show: (which: 'another app' | 'this app') => act(async () => stage.setState({ away: which === 'another app' })),
+  show: (which: 'another app' | 'this app') => outside(() => stage.setState({ away: which === 'another app' })),
 }
 
 interface Phone {
@@ -158,11 +166,20 @@ async function draw(layer?: Surface<'layer'>) {
   if (!layer) throw new Error('The host shows no screen of the layer')
   const { pageName, params } = layer
   await routes[routerMap.get(pageName) ?? 'NotFoundPage']?.screen()
-  const view = await act(async () => render(<App {...params} pageName={pageName} />))
+  await outside()
+  const page = (
+    <PageContext value={layer}>
+      <App {...params} pageName={pageName} />
+    </PageContext>
+  )
+  const view = await act(async () => render(page))
   const stop = stage.subscribe(({ surfaces }) => {
     if (surfaces.includes(layer)) return
     stop()
-    view.unmount()
+    if (!view.container.isConnected) return
+    view.container.remove()
+    if (isIOS()) nextTurn(view.unmount)
+    else setTimeout(view.unmount, CONTAINER_ENDS)
   })
   return { host, ...view }
 }

@@ -1,19 +1,23 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, renderHook } from '@testing-library/react'
+import { act, fireEvent, type RenderOptions, render, renderHook, screen } from '@testing-library/react'
 import { wait } from 'app/utils'
-import { frontId } from 'design-kit/overlay/portal'
-import { useEffect } from 'react'
+import { ThemeProvider } from 'design-kit'
+import { ContainerId, frontId } from 'design-kit/overlay/portal'
+import { type ComponentProps, useContext, useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
 import { host, openPage } from '../../simulator/testing'
 import { backToPage, registerBackHandler, useBackHandler, useLeaveUnseen } from './back'
-import { type Navigation, runTimeRoute } from './index'
+import RNBridge, { type Navigation, runTimeRoute } from './index'
 
 const Stack = createNativeStackNavigator()
+const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+  <Stack.Navigator {...props} id={useContext(ContainerId)} />
+)
 
 /** Three screens, the last of which takes the way back into its own hands. */
-function openStack(onBack?: () => void) {
+function openStack(onBack?: () => void, options?: RenderOptions) {
   const container = createNavigationContainerRef<ParamListBase>()
   let navigation: Navigation | undefined
   function Form(props: { navigation: Navigation }) {
@@ -24,14 +28,15 @@ function openStack(onBack?: () => void) {
   void ask('layer', { pageName: 'Home', params: {} })
   render(
     <NavigationContainer ref={container}>
-      <Stack.Navigator>
+      <Navigator>
         <Stack.Screen name="Home" initialParams={{ from: 'host' }}>
           {() => null}
         </Stack.Screen>
         <Stack.Screen name="List">{() => null}</Stack.Screen>
         <Stack.Screen name="Form">{props => <Form navigation={props.navigation} />}</Stack.Screen>
-      </Stack.Navigator>
+      </Navigator>
     </NavigationContainer>,
+    options,
   )
   act(() => container.navigate('List'))
   act(() => container.navigate('Form'))
@@ -87,6 +92,56 @@ test('a container whose screens leave the button alone closes, and none beneath 
   await host.back()
   expect(onBack).not.toHaveBeenCalled()
   expect(stage.getState().surfaces).toMatchObject([{ pageName: 'NotFoundPage' }, { pageName: 'Home' }])
+})
+
+const openPages = () => stage.getState().surfaces.map(surface => surface.kind === 'layer' && surface.pageName)
+
+test('a container that Android has not unmounted yet leaves the hardware button to the one beneath', async () => {
+  const onBack = vi.fn()
+  openStack(onBack, { wrapper: ThemeProvider })
+  await openPage('NotFoundPage')
+  await host.back()
+  await host.back()
+  expect([onBack.mock.calls.length, openPages()]).toEqual([1, ['Home']])
+
+  await openPage('KovaloPremiumCustomer', {}, { example: 'default' })
+  fireEvent.click(await screen.findByText('History'))
+  act(RNBridge.exit)
+  await host.show('this app')
+  await host.back()
+  expect([onBack.mock.calls.length, openPages()]).toEqual([2, ['Home']])
+})
+
+test.each(['android', 'ios'] as const)('on %s a container closes without the one beneath', async platform => {
+  for (const pageName of ['Bill', 'NotFoundPage']) await openPage(pageName, {}, { platform })
+  const id = frontId()
+  const closed = { isFocused: () => true, canGoBack: () => false, getId: () => id } as Navigation
+  act(() => {
+    RNBridge.exit()
+    RNBridge.exit()
+    RNBridge.pop(closed)
+  })
+  await wait(20)
+  // After a late reply.
+  act(() => RNBridge.pop(closed))
+  expect(openPages()).toEqual(['Bill'])
+  act(RNBridge.exit)
+  expect(openPages()).toEqual([])
+})
+
+test.each([
+  ['closes the container then', true, []],
+  ['leaves it alone if the member has gone on', false, ['Bill']],
+])('a way back that has to wait for another container %s', async (_, isFocused, left) => {
+  await openPage('Bill')
+  const id = frontId()
+  await openPage('NotFoundPage')
+  const isOnTop = vi.fn(() => true)
+  RNBridge.pop({ isFocused: isOnTop, canGoBack: () => false, getId: () => id } as unknown as Navigation)
+  expect(openPages()).toEqual(['Bill', 'NotFoundPage'])
+  isOnTop.mockReturnValue(isFocused)
+  await host.back()
+  expect(openPages()).toEqual(left)
 })
 
 test('on iOS the host takes no swipe while the screen in front has its own way back', async () => {

@@ -4,7 +4,7 @@ import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import { setPopGesture } from './commands'
-import RNBridge, { type Navigation } from './index'
+import RNBridge, { closeContainer, type Navigation } from './index'
 import type { RouteName, RouteParams } from './navigation'
 import { hostPageComes } from './notices'
 import { useSight } from './sight'
@@ -87,15 +87,16 @@ export function useLeaveUnseen(navigation: Navigation) {
 }
 
 /**
- * For a layout effect of a container's root view, which runs before its screens subscribe to the hardware button. A
- * press that no screen handles then gets the platform's default. Otherwise it would reach the containers beneath, which
- * share the button, and they would go back unseen.
+ * For a layout effect of a container's stack, which runs before its screens subscribe to the hardware button. A press
+ * that no screen handles then gets the platform's default. Otherwise it would reach the containers beneath, which share
+ * the button, and they would go back unseen.
  */
-export function keepBackButtonInContainer(): () => void {
+export function keepBackButtonInContainer(id?: string): () => void {
   // React Native ignores a function that is already subscribed, so each container needs a new one. In a hook, React
   // Compiler would reuse it.
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    BackHandler.exitApp()
+    if (frontId() !== id) return false
+    closeContainer(BackHandler.exitApp)
     return true
   })
   return () => subscription.remove()

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
+import { onAppActiveChange } from 'app/platform/appState'
 import { asked, askedWith } from 'design-kit/overlay/cover'
-import { whenInFront } from 'design-kit/overlay/portal'
+import { closing, frontId, noteClosed, whenInFront } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
 import {
   type AdClickEvent,
@@ -51,27 +52,35 @@ async function getVersionCode(): Promise<number> {
   return digits
 }
 
-/** The containers that `pop` is closing, or will close as soon as they are in front. */
-const leaving = new Set<string | undefined>()
-
 /** How long the host may take to close a container, in ms. */
 const CONTAINER_CLOSES = 1000
 
-/**
- * Goes back one screen; at the first one the host closes the container. It closes the one in front, so this waits while
- * another one covers the screen.
- */
+/** Closes the container in front with this function. A second tap must not take the one beneath along. */
+export function closeContainer(close: () => void) {
+  const id = frontId()
+  if (closing.has(id)) return
+  closing.add(id)
+  setTimeout(() => closing.delete(id), CONTAINER_CLOSES)
+  // On Android this is the return to the container beneath.
+  const stop = onAppActiveChange(isActive => {
+    if (!isActive) return
+    stop()
+    closing.delete(id)
+    noteClosed(id)
+  })
+  close()
+}
+
+/** The host closes the layer, whatever its stack holds. */
+const exit = () => closeContainer(() => nativeHost().exit())
+
+/** Goes back one screen; at the first one the container closes, as soon as it is in front. */
 function pop(navigation: Navigation) {
   // A second tap, while the screen is already leaving, must not take the next one along.
   if (!navigation.isFocused()) return
   if (navigation.canGoBack()) return navigation.goBack()
-  const id = navigation.getId()
-  if (leaving.has(id)) return
-  leaving.add(id)
-  whenInFront(id, () => {
-    setTimeout(() => leaving.delete(id), CONTAINER_CLOSES)
-    nativeHost().exit()
-  })
+  // If it had to wait, the member may have gone on from here.
+  whenInFront(navigation.getId(), () => navigation.isFocused() && !navigation.canGoBack() && exit())
 }
 
 /** Back to the host's first page, or to the stack's first screen on hosts that lack this. */
@@ -121,8 +130,7 @@ const RNBridge = {
       requestCode ?? 0,
       ...askedWith(data => onResult(unpacked(data) as T), onCancel),
     ),
-  /** The host closes the layer, whatever its stack holds. */
-  exit: () => nativeHost().exit(),
+  exit,
   /** Closes the layer's page behind the host page that was just opened. */
   popPrevAnimation: (animated: boolean) => nativeHost().popPrevAnimation(animated),
   jumpCreditProcess: () => nativeHost().jumpCreditProcess(),

@@ -7,10 +7,11 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import RNBridge from 'app/bridge'
+import { keepBackButtonInContainer } from 'app/bridge/back'
 import { darkTheme, lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
-import { ContainerId } from 'design-kit/overlay/portal'
-import { type ComponentProps, useContext, useState } from 'react'
+import { ContainerId, isOpen } from 'design-kit/overlay/portal'
+import { type ComponentProps, useContext, useLayoutEffect, useState } from 'react'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 import { screenOf } from './screens'
 import { useMemberRound } from './useMemberRound'
@@ -18,11 +19,6 @@ import { useMemberRound } from './useMemberRound'
 export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: string]: unknown }
 
 const Stack = createNativeStackNavigator()
-
-/** `navigation.getId()` returns the id of the container. */
-const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-  <Stack.Navigator {...props} id={useContext(ContainerId)} />
-)
 
 const TRANSPARENT = { presentation: 'transparentModal', animation: 'fade' } as const
 
@@ -39,6 +35,30 @@ type Opening = NavigationAction & { payload?: { name?: string; params?: object; 
 function opensAnotherRecord({ type, payload }: Opening, top?: { name: string; params?: object }) {
   if (type !== 'NAVIGATE' || !payload || payload.merge || payload.pop || payload.name !== top?.name) return false
   return JSON.stringify(payload.params ?? {}) !== JSON.stringify(top?.params ?? {})
+}
+
+/** `navigation.getId()` returns the id of the container. */
+function Navigator(props: ComponentProps<typeof Stack.Navigator>) {
+  const id = useContext(ContainerId)
+  useLayoutEffect(() => keepBackButtonInContainer(id), [id])
+  return (
+    <Stack.Navigator
+      {...props}
+      id={id}
+      UNSTABLE_router={original => ({
+        getStateForAction(state, action, options) {
+          // Android's back button and late replies still reach a container that has closed.
+          if (!isOpen(id)) return action.type === 'GO_BACK' ? null : state
+          const isOther = opensAnotherRecord(action, state.routes[state.index])
+          if (isOther) return original.getStateForAction(state, { ...action, type: 'REPLACE' }, options)
+          if (action.type !== 'REPLACE' || !action.source) return original.getStateForAction(state, action, options)
+          // A screen replaces itself. The library would replace the one on top, which the member may be filling in.
+          if (!state.routes.some(({ key }) => key === action.source)) return state
+          return original.getStateForAction(state, { ...action, target: state.key }, options)
+        },
+      })}
+    />
+  )
 }
 
 /** The one stack that holds every screen. Its theme follows the screen on top. */
@@ -90,16 +110,6 @@ export default function MainStack(params: StartParams) {
       >
         <Navigator
           screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
-          UNSTABLE_router={original => ({
-            getStateForAction(state, action, options) {
-              const isOther = opensAnotherRecord(action, state.routes[state.index])
-              if (isOther) return original.getStateForAction(state, { ...action, type: 'REPLACE' }, options)
-              if (action.type !== 'REPLACE' || !action.source) return original.getStateForAction(state, action, options)
-              // A screen replaces itself. The library would replace the one on top, which the member may be filling in.
-              if (!state.routes.some(({ key }) => key === action.source)) return state
-              return original.getStateForAction(state, { ...action, target: state.key }, options)
-            },
-          })}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
           {screens.map(({ name, record }) => (

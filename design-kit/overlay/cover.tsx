@@ -9,7 +9,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { type ReactNode, useContext, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
-import { ContainerId, frontId } from './portal'
+import { ContainerId, frontId, noteTouched } from './portal'
 
 /** A question or a page of the host, and the container under it. There may be several at a time. */
 type Cover = { container?: string; since: number; isPage?: boolean }
@@ -113,6 +113,7 @@ const HOST_VIEW_COMES = 1000
 export function Coverable({ children }: { children?: ReactNode }) {
   const id = useContext(ContainerId)
   const noticeTouch = () => {
+    noteTouched(id)
     if (!isCovering(id)(useCovers.getState())) return false
     uncover(({ container, since }) => container === id && Date.now() - since > HOST_VIEW_COMES)
     return hiding.includes(id)

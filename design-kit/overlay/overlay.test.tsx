@@ -6,11 +6,31 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
 import { useHostCover } from './cover'
 import { Overlay } from './Overlay.ios'
+import { frontId } from './portal'
 
 vi.mock('react-native-screens', () => ({ FullWindowOverlay: ({ children }: { children: ReactNode }) => children }))
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
+
+function touch(text: string) {
+  fireEvent.mouseDown(screen.getByText(text), { button: 0, buttons: 1 })
+  fireEvent.mouseUp(screen.getByText(text), { button: 0, buttons: 0 })
+}
+
+test('the container that is touched is the one in front, unless another one may just be coming', () => {
+  const [beneath, above] = ['Beneath', 'Above'].map(text => {
+    renderInKit(<b>{text}</b>)
+    return frontId()
+  })
+  touch('Beneath')
+  expect(frontId()).toBe(above)
+  vi.advanceTimersByTime(3000)
+  touch('Beneath')
+  expect(frontId()).toBe(beneath)
+  touch('Above')
+  expect(frontId()).toBe(above)
+})
 
 test('on an iPhone an overlay hides while the host shows something, until that ends or a touch gets through', () => {
   const onTouch = vi.fn()
@@ -25,10 +45,6 @@ test('on an iPhone an overlay hides while the host shows something, until that e
     </>,
   )
   const isSeen = () => getComputedStyle(screen.getByText('Dialog').parentElement as Element).opacity === '1'
-  const touch = () => {
-    fireEvent.mouseDown(screen.getByText('Page'), { button: 0, buttons: 1 })
-    fireEvent.mouseUp(screen.getByText('Page'), { button: 0, buttons: 0 })
-  }
   let end = () => {}
   const cover = () =>
     act(() => {
@@ -41,10 +57,10 @@ test('on an iPhone an overlay hides while the host shows something, until that e
 
   cover()
   // The second half of a double tap, before the host's view has come.
-  touch()
+  touch('Page')
   expect(isSeen()).toBe(false)
   act(() => vi.advanceTimersByTime(1500))
-  touch()
+  touch('Page')
   expect(isSeen()).toBe(true)
   // Both were meant for the dialog.
   expect(onTouch).not.toHaveBeenCalled()

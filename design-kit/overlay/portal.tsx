@@ -14,6 +14,34 @@ let lastKey = 0
 
 export const frontId = () => usePortal.getState().containers.at(-1)
 
+/** The containers that the host is closing. */
+export const closing = new Set<string | undefined>()
+
+/** False once the host closes the container, although Android keeps its screens mounted for a while. */
+export const isOpen = (id = '') => usePortal.getState().containers.includes(id) && !closing.has(id)
+
+/**
+ * A container that the host has closed must no longer count as the one in front: Android unmounts it up to 10 s later. The
+ * lowest one counts until then. It covers no other, and may belong to the host's home, which stays.
+ */
+export const noteClosed = (id?: string) =>
+  usePortal.setState(({ containers }) => ({
+    containers: containers.filter((container, place) => place === 0 || container !== id),
+  }))
+
+/** How long a container that opens may take to cover the screen, in ms. Until then the one beneath takes touches. */
+const CONTAINER_COMES = 3000
+let lastOpened = 0
+
+/** A touch proves that its container is in front: those above it have closed. */
+export function noteTouched(id = '') {
+  if (frontId() === id || performance.now() - lastOpened < CONTAINER_COMES) return
+  usePortal.setState(({ containers }) => {
+    const place = containers.indexOf(id)
+    return { containers: [...(place < 0 ? containers : containers.slice(0, place)), id] }
+  })
+}
+
 const remove = (isMeant: (entry: Entry) => boolean) => {
   if (!usePortal.getState().entries.some(isMeant)) return
   usePortal.setState(({ entries }) => ({ entries: entries.filter(entry => !isMeant(entry)) }))
@@ -67,7 +95,7 @@ export function useIsInFront(): boolean {
 
 /** Runs the action at once, or as soon as this container is in front. If it closes before, the action never runs. */
 export function whenInFront(id: string | undefined, action: () => void) {
-  if (frontId() === id) return action()
+  if (frontId() === id) return closing.has(id) ? undefined : action()
   const stop = usePortal.subscribe(({ containers }) => {
     const isInFront = containers.at(-1) === id
     if (!isInFront && containers.includes(id ?? '')) return
@@ -93,6 +121,7 @@ export function Portal({ children }: { children?: ReactNode }) {
   // A layout effect runs before the effects of the screens inside, which may already open a dialog.
   useLayoutEffect(() => {
     usePortal.setState(({ containers }) => ({ containers: [...containers, id] }))
+    lastOpened = performance.now()
     return () =>
       usePortal.setState(({ containers, entries }) => ({
         containers: containers.filter(container => container !== id),

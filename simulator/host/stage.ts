@@ -96,6 +96,9 @@ export const topPage = (surfaces: Surface[]) => surfaces.findLast(surface => !is
 
 export const topLayer = () => stage.getState().surfaces.findLast(surface => surface.kind === 'layer')
 
+/** How long Android takes to unmount a closed container, in ms. On a phone it may be 10,000. */
+export const CONTAINER_ENDS = 300
+
 let toastTimer: ReturnType<typeof setTimeout> | undefined
 
 /** A short toast is visible for two seconds. */

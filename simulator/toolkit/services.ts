@@ -2,7 +2,8 @@ import type { AlertButton, AppStateStatus, KeyboardEvent } from 'react-native'
 import * as web from 'react-native-web'
 import { facts, isIOS } from '../host/facts'
 import { showPage } from '../host/pages'
-import { ask, type Stage, stage, topLayer, topPage } from '../host/stage'
+import { ask, type Stage, type Surface, stage, topLayer, topPage } from '../host/stage'
+import { remember } from '../memory'
 
 export const Platform = {
   ...web.Platform,
@@ -44,37 +45,60 @@ export const backButton = {
   exitApp: () => topLayer()?.leave(),
 }
 
+interface Dialog {
+  /** The page of the layer that has opened it; undefined in tests of single components. */
+  page: Surface | undefined
+  back(): void
+}
+
+/** The open dialogs of the layer. On Android each belongs to the window of its container. */
+export const dialogs = new Set<Dialog>()
+
 /** The phone's back button. It closes what is over the layer, then an open dialog, then the layer's screens. */
 export function pressBack() {
   const top = stage.getState().surfaces.at(-1)
   if (top && top.kind !== 'layer') return top.leave()
-  if (document.querySelector('[role="dialog"][aria-modal="true"]')) {
-    document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
-  } else if (![...backListeners].reverse().some(listener => listener())) backButton.exitApp()
+  const dialog = [...dialogs].findLast(({ page }) => !page || page === top)
+  if (dialog) dialog.back()
+  else if (![...backListeners].reverse().some(listener => listener())) backButton.exitApp()
 }
 
 /** The app is in the background while another app shows and, on Android, while a host page covers the layer. */
-const appState = ({ away, surfaces }: Stage): AppStateStatus =>
+const stateOf = ({ away, surfaces }: Stage): AppStateStatus =>
   away || (!isIOS() && (topPage(surfaces)?.kind ?? 'layer') !== 'layer') ? 'background' : 'active'
 
-/** On Android each container is a separate activity: it resumes when the one above it has closed. */
-function hasContainerClosed(now: Stage, before: Stage) {
-  const [top, former] = [topPage(now.surfaces), topPage(before.surfaces)]
-  const isUncovered = top?.kind === 'layer' && top !== former && before.surfaces.includes(top)
-  return !isIOS() && !now.away && isUncovered && former?.kind === 'layer'
+const app = remember(() => ({ state: 'active' as AppStateStatus }))
+const stateListeners = new Set<(state: AppStateStatus) => void>()
+
+function enter(state: AppStateStatus) {
+  if (state === app.state) return
+  app.state = state
+  for (const listener of [...stateListeners]) listener(state)
 }
+
+/** Not the clock of a test. */
+const nextTurn = globalThis.setImmediate ?? setTimeout
+
+/**
+ * On Android each container is a separate activity: when another one opens or closes, the app leaves the foreground for
+ * a moment. It is back after the result of a closed page has arrived. Under the last container are the host's own pages.
+ */
+stage.subscribe((now, before) => {
+  const [top, former] = [topPage(now.surfaces), topPage(before.surfaces)]
+  const hasMoved = !isIOS() && former && former !== top
+  if (hasMoved || stateOf(now) === 'background') enter('background')
+  if (hasMoved && !top && former.kind === 'layer') return
+  nextTurn(() => enter(stateOf(stage.getState())))
+})
 
 export const AppState = {
   get currentState() {
-    return appState(stage.getState())
+    return app.state
   },
   addEventListener(type: string, listener: (state: AppStateStatus) => void) {
-    const remove = stage.subscribe((now, before) => {
-      if (type !== 'change') return
-      if (hasContainerClosed(now, before)) for (const state of ['background', 'active'] as const) listener(state)
-      else if (appState(now) !== appState(before)) listener(appState(now))
-    })
-    return { remove }
+    const heard = (state: AppStateStatus) => listener(state)
+    if (type === 'change') stateListeners.add(heard)
+    return { remove: () => void stateListeners.delete(heard) }
   },
 }
 

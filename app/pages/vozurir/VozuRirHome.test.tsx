@@ -183,7 +183,7 @@ test('a lost reply leaves the code that a rider may be scanning; several in a ro
 test('a result that arrives after the home has closed waits for the next home', async () => {
   const { answer, reply } = later(processing(4712))
   server.use(post(ASK, reply))
-  await openPage('VozuRirHome')
+  await openPage('VozuRirHome', {}, { platform: 'ios' })
   await waitFor(() => expect(reply).toHaveBeenCalled())
   await host.back()
   answer()

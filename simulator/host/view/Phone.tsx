@@ -3,8 +3,9 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { flushSync } from 'react-dom'
 import { AppRegistry } from 'react-native-web'
 import { useStore } from 'zustand'
-import { facts } from '../facts'
-import { isSheet, type Kind, type Surface, stage } from '../stage'
+import { PageContext } from '../../toolkit/Overlay'
+import { facts, isIOS } from '../facts'
+import { CONTAINER_ENDS, isSheet, type Kind, type Surface, stage } from '../stage'
 import { Checkout, Face, List, Page, Pin, Web } from './pages'
 import './phone.css'
 import { Ad, Alert, DateWheels, Wheels } from './sheets'
@@ -21,11 +22,14 @@ function Layer({ surface }: { surface: Surface<'layer'> }) {
     // browser paints the empty container, as a phone would not wait for it either.
     queueMicrotask(() =>
       flushSync(() => {
+        AppRegistry.setWrapperComponentProvider(() => ({ children }: { children: ReactNode }) => (
+          <PageContext value={surface}>{children}</PageContext>
+        ))
         application = AppRegistry.runApplication(name, { initialProps, rootTag }) as unknown as typeof application
       }),
     )
-    return () => void setTimeout(() => application?.unmount())
-  }, [pageName, params])
+    return () => void setTimeout(() => application?.unmount(), isIOS() ? 0 : CONTAINER_ENDS)
+  }, [surface, pageName, params])
   return <div className="layer" ref={container} />
 }
 

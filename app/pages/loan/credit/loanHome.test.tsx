@@ -6,6 +6,7 @@ import { expect, test } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { ask, stage } from '../../../../simulator/host/stage'
 import { host, openPage } from '../../../../simulator/testing'
+import { navigateBackToLoanHome } from '../repayment/wayBack'
 import { backToLoanHome, backToLoanHomeContainer } from './loanHome'
 import { CreditRouteSession } from './route'
 
@@ -75,18 +76,25 @@ test('a host that cannot look for the container closes this one, or opens its ow
   expect(host.calls('exit')).toHaveLength(1)
 })
 
-test('a host that does not answer closes the container that was left, not one that has opened over it', async () => {
-  let giveUp = () => {}
-  host.commands['credit/backToRnModule'] = () =>
+test.each([
+  ['closes the container that was left', 'backToRnModule', () => backToLoanHomeContainer()],
+  ['opens its loans', 'backToRnModule', () => backToLoanHomeContainer({ unavailable: 'deepLink' })],
+  ['opens its loans after a repayment', 'openRnPage', () => navigateBackToLoanHome({})],
+] as const)('a host that does not answer %s, but not over a page that has opened meanwhile', async (_, id, goBack) => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  let giveUp: (() => void) | undefined
+  host.commands[`credit/${id}`] = () =>
     new Promise((_, reject) => {
       giveUp = reject
     })
+  const steps = () => host.calls('exit').length + host.pages.length
   await openPage('LoanHome')
-  const left = backToLoanHomeContainer()
+  const left = goBack()
+  await expect.poll(() => giveUp).toBeTruthy()
   await openPage('Bill')
-  giveUp()
+  giveUp?.()
   await left
-  expect(host.calls('exit')).toHaveLength(0)
+  expect(steps()).toBe(0)
   await host.back()
-  expect(host.showsLayer).toBe(false)
+  expect(steps()).toBe(1)
 })

@@ -1,7 +1,7 @@
 import RNBridge, { type BridgeReply, type Navigation, QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import { rnPrefix } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
-import { frontId, whenInFront } from 'design-kit/overlay/portal'
+import { frontId, noteClosed, whenInFront } from 'design-kit/overlay/portal'
 import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
 import { openLoanTab, showFinanceTab } from '../shared/loanTab'
@@ -70,14 +70,15 @@ export async function backToLoanHomeContainer({ params, unavailable = 'finishSel
       id: 'backToRnModule',
       args: { moduleNames: LOAN_HOME_SCREENS, ...extras },
     })
+    noteClosed(container)
   } catch (reply) {
     if ((reply as Partial<BridgeReply> | undefined)?.code === QB_BRIDGE_RESP_CODE.FAILED) {
       const screen = await getLoanHomeRnScreenAsync().catch(() => undefined)
       // Close this container: otherwise it would stay below the new loan home, and going back would show it.
       if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, { ...params, closeSelf: true })
       else showFinanceTab(params)
-    } else if (unavailable === 'deepLink') showFinanceTab(params)
-    // The host closes the container in front, which may be another one by now.
+      // The host may have opened the page without an answer: another container may be in front by now.
+    } else if (unavailable === 'deepLink') whenInFront(container, () => showFinanceTab(params))
     else whenInFront(container, RNBridge.exit)
   }
 }

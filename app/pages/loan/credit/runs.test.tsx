@@ -9,7 +9,7 @@ import { credit, DECLINED } from '../../../../simulator/backend/loans/credit'
 import { decisions } from '../../../../simulator/backend/loans/creditResult'
 import { network } from '../../../../simulator/backend/modes'
 import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
-import { stage, topLayer } from '../../../../simulator/host/stage'
+import { stage } from '../../../../simulator/host/stage'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
 import { setBankTokenFailHandler } from '../bank/sdk'
 import { CreditType } from '../shared/constants'
@@ -250,7 +250,7 @@ test('the result finds a user who has closed the steps meanwhile', async () => {
   await enterContainer()
   await finishSteps()
   await waitFor(() => expect(hasLoader()).toBe(true))
-  await act(async () => topLayer()?.leave())
+  act(RNBridge.exit)
   await answer(ok({ applyStatus: 1 }))
   await waitFor(() => expect(host.pages.at(-1)?.path).toMatch(/LoanCreditResult$/))
   await enterContainer()

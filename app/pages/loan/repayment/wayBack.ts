@@ -3,6 +3,7 @@ import { sendNotifyByKey } from 'app/bridge/commands'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { is_obj } from 'app/utils'
 import { isIOS } from 'design-kit'
+import { frontId, whenInFront } from 'design-kit/overlay/portal'
 import { isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { backToLoanHomeContainer, cleanupCreditManagerIfNeeded, popToLoanHomeIfInStack } from '../credit/loanHome'
 import { openLoanTab, showFinanceTab } from '../shared/loanTab'
@@ -81,8 +82,10 @@ export async function navigateBackToLoanHome(request: ReturnRequest) {
     if (navigation && popToLoanHomeIfInStack(navigation, false)) return
     await backToLoanHomeContainer({ unavailable: 'deepLink', params: success })
   } else {
+    const container = frontId()
     await openLoanHomePage({ closeSelf, ...success }).catch(() =>
-      showFinanceTab({ ...(closeSelf && { closeSelf }), ...success }),
+      // The host may have opened the page without an answer: another container may be in front by now.
+      whenInFront(container, () => showFinanceTab({ ...(closeSelf && { closeSelf }), ...success })),
     )
     tellHome()
   }
