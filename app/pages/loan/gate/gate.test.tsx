@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
@@ -213,8 +213,9 @@ test.each([[[LABEL]], [[PROTOCOL]], [[LABEL, PROTOCOL]]])('the consent when %s i
 
   loanBank.hasAgreed = false
   host.facts.user = { ...host.facts.user, memberId: 'another' }
-  await openPage('LoanTabHome')
-  expect(await screen.findByText('Agree and Continue')).toBeTruthy()
+  // The home beneath starts anew for this member, too.
+  const { container } = await openPage('LoanTabHome')
+  expect(await within(container).findByText('Agree and Continue')).toBeTruthy()
 })
 
 test.each([
