@@ -3,7 +3,7 @@ import { staticFile } from 'app/constants'
 import { is_nil, nn_arr } from 'app/utils'
 import { Flex, IconFont, Text, useTheme } from 'design-kit'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
-import { formatLoanHomeAmount } from '../../shared/amounts'
+import { amountOrDash, formatLoanHomeAmount } from '../../shared/amounts'
 import type { CardThemeToken, LoanHomeAppearance, OutstandingAccount, OutstandingInfo } from '../../shared/homeModel'
 import { useWaiverInfo, WaiverHomeOutstandingBlock, type WaiverInfo } from '../../waiver'
 import { DEFAULT_THEME_CONFIG } from '../theme/defaults'
@@ -164,7 +164,7 @@ function AmountRow({ card, showsAmount }: PartProps & { showsAmount: boolean }) 
       {showsAmount && (
         <Pressable accessibilityRole="button" onPress={() => onAmountPress?.(info)} style={styles.amount}>
           <Text style={[textStyleFromFont(theme.getAmountFont(token), theme.getAmountColor(token)), AMOUNT_FACE]}>
-            {formatLoanHomeAmount(info.amount)}
+            {amountOrDash(info.amount)}
           </Text>
           <IconFont name="ArrowRight" size={20} color={colors.colorTextAssist} />
         </Pressable>

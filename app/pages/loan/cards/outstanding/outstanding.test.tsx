@@ -50,7 +50,7 @@ test.each([
 test('several loans are all counted, and listed as far as the server allows', () => {
   const outstandingAccounts = ['A', 'B', 'C'].map(productTitle => ({ productTitle }))
   const { container, onAccountPress } = show({ outstandingAccounts, outstandingMaxCount: 2 })
-  expect(container.textContent).toBe('₦0You have 3 loans. Please repay on time.A--B--')
+  expect(container.textContent).toBe('--You have 3 loans. Please repay on time.A--B--')
   tap('B')
   expect(onAccountPress).toHaveBeenCalledExactlyOnceWith(outstandingAccounts[1])
 })
