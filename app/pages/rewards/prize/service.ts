@@ -3,7 +3,7 @@ import { rewardsRequest } from '../request'
 
 // Amounts are minor units, times ms.
 // UNCONFIRMED(back-end): the home's draws, switches and rules; the detail's pictures, winners and FAQ; the body and the
-// reply of an order; the history's reply; the notice of a win.
+// reply of an order, and that its result has the amount before it is paid; the history's reply; the notice of a win.
 
 export enum LotteryType {
   Regular = 1,
