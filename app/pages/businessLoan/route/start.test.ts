@@ -4,7 +4,7 @@ import { HttpResponse, http } from 'msw'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
 import { applications, listedNode } from '../../../../simulator/backend/businessLoan/nodes'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../simulator/testing'
 import { useBusinessLoanRoute } from './start'
 import { resetBusinessLoanRoute } from './testing'
@@ -12,6 +12,7 @@ import { resetBusinessLoanRoute } from './testing'
 const START = '/api/sme-bff-product/merchant/loan/route/initApply'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
 const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
+const PROGRESS = '/api/sme-bff-product/merchant/loan/queryProgressPageInfo'
 
 const STEP = { path: listedNode('microMerchantInfo').nodePath }
 
@@ -102,6 +103,12 @@ test('the next step may stand beside the data of the reply to the device report'
     post(CONFIRM, () => ({ ...ok(), nodeConfirmResponse: { nextNodePath: STEP.path } })),
   )
   expect(await openStart(APPLY_ID)()).toMatchObject(FIRST_STEP)
+})
+
+test('an application is not submitted again if the reviewers have it, also if the reply itself is its record', async () => {
+  applications.nodeIds = []
+  server.use(get(PROGRESS, () => ({ ...ok(), applyInfo: { applyId: APPLY_ID, businessLoanStatus: 0 } })))
+  expect(await openStart(APPLY_ID)()).toMatchObject({ submits: 0, results: 1 })
 })
 
 test.each([

@@ -39,10 +39,7 @@ async function change(next: (started: Started[]) => Started[]) {
 
 const isReassessment = (channelEnum?: string) => channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT
 
-/**
- * A request for another application does not resume this one. A reassessment's request contains the credit's
- * application.
- */
+/** A request for another application does not resume this one. A merchant has only one reassessment at a time. */
 const isResumedBy =
   ({ channelEnum, applyId }: RouteInitApplyBody, memberId = getMemberId()) =>
   (known: Started) =>
