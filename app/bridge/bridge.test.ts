@@ -88,7 +88,7 @@ test('the layer counts as covered while the host asks something over it, however
 
 test('what a page or the bank list returns may be a record, its JSON text or nothing', async () => {
   const bank = { bankCode: '101' }
-  const results = [bank, JSON.stringify(bank), '0803', null]
+  const results = [bank, JSON.stringify(bank), '0803', null, 'null']
   const onResult = vi.fn()
   for (const result of results) {
     RNBridge.navigateToPageForResult('bank', {}, 1, onResult)
@@ -96,7 +96,7 @@ test('what a page or the bank list returns may be a record, its JSON text or not
     RNBridge.selectBank(onResult)
     host.selectBank.mock.lastCall?.[0](result)
   }
-  expect(onResult.mock.calls.flat()).toEqual([bank, bank, bank, bank, '0803', '0803', null, null])
+  expect(onResult.mock.calls.flat()).toEqual([bank, bank, bank, bank, '0803', '0803', null, null, null, null])
 })
 
 test.each([

@@ -256,7 +256,7 @@ export function answerWithin<Answer>(limit: number, answer: Answer | Promise<Ans
 /** Hosts send a record or a list as it is or as JSON text. Any other text, such as a number or a token, stays a text. */
 export function unpacked(value: unknown): unknown {
   const content = fromJson(value)
-  return typeof content === 'object' && content ? content : value
+  return typeof content === 'object' ? content : value
 }
 
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */

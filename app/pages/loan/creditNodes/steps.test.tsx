@@ -357,7 +357,12 @@ test('multiple loans can be applied for while nobody tells how the member stands
 })
 
 test('a lost connection refuses nobody multiple loans', async () => {
-  await openPage('JoinDebitEducationResult', { applyId: 'CA1' }, { backend: 'lost' })
+  Object.assign(network, { mode: 'lost', only: '/api/cfront/cashLoan/applyJoinDebit' })
+  await openPage('JoinDebitEducationResult', { applyId: 'CA1' })
+  await screen.findByText('Retry')
+  // The application has arrived: the next one is refused.
+  network.only = '/api/cfront/cashLoan/queryJoinDebitStatus'
+  await tap('Retry')
   await screen.findByText('Retry')
   expect(screen.queryByText('Multiple qualification audits failed')).toBeNull()
   network.mode = 'normal'

@@ -236,6 +236,7 @@ test('who has signed in to their bank is not asked to again because a reply was 
   await host.answer()
   await screen.findByText('Loading Failed')
   expect(screen.queryByText('Verify Your Bank Account')).toBeNull()
+  expect(screen.getByRole('button', { name: 'Next' }).getAttribute('aria-disabled')).toBe('true')
   network.mode = 'normal'
   await tap('Retry')
   await screen.findByText('Bank Account Verified')

@@ -1,5 +1,5 @@
 import { type HostNotice, receiveNotify } from 'app/bridge'
-import { wait } from 'app/utils'
+import { fromJson, is_obj, wait } from 'app/utils'
 import { BaseService, type RunState } from './BaseService'
 import { type Coordinates, normalizePair } from './coordinates'
 
@@ -13,8 +13,9 @@ function readCoordinates(notice: HostNotice) {
   )
 }
 
-/** Hosts send false also as 0 or as text. */
-const isFalse = (value: unknown) => ['false', '0'].includes(String(value))
+/** Hosts send false also as 0 or as text. Fields that cannot be read may say no, too. */
+const isRefused = ({ success, rn_key_params }: HostNotice) =>
+  ['false', '0'].includes(String(success)) || (!!rn_key_params && !is_obj(fromJson(rn_key_params)))
 
 /** Called when the user has agreed. The location may still be missing. */
 type ListenCallback = (location?: Coordinates) => void
@@ -55,7 +56,7 @@ export class CreditListenerService extends BaseService {
 
     this.subscriptions = [
       receiveNotify('NoticeRNCreditAuth', notice => {
-        if (isFalse(notice.success)) return refuse(notice, 'credit auth denied')
+        if (isRefused(notice)) return refuse(notice, 'credit auth denied')
         keepLocation(notice)
         this.listenCallBack?.(this.location)
       }),

@@ -55,6 +55,7 @@ test.each([
   { success: 0 },
   { rn_key_params: '{"success":false}' },
   { rn_key_params: '{"success":"false"}' },
+  { rn_key_params: '{"success":fal' },
 ])('an application begins only with the consent of the applicant: %j', async refusal => {
   host.commands['credit/auth'] = () => null
   start(CreditType.OpenAccount)

@@ -1,5 +1,6 @@
 import { dataOr, isLeftToHost } from 'app/request'
 import { loanRequest, QUIET } from '../../bank/request'
+import { isLoanHomeNetworkError } from '../../shared/failures'
 
 export interface JoinDebitStanding {
   /** The member can take several loans already. */
@@ -18,6 +19,6 @@ export const queryJoinDebitStatus = () =>
     data: {},
     ...QUIET,
   }).then(dataOr({}), (error): JoinDebitStanding => {
-    if (isLeftToHost(error)) throw error
+    if (isLeftToHost(error) || isLoanHomeNetworkError(error)) throw error
     return {}
   })

@@ -51,6 +51,7 @@ export default function BankVerify({ navigation, route }: StepProps) {
   // The back-end may not tell. A visit to the bank is then enough.
   const mayGoOn = isVerified ?? hasVisited
   const isLost = status.hasFailed && isLoanHomeNetworkError(status.error)
+  const isReady = !status.isLoading && !isLost
   useUploadLocation()
 
   function signIn() {
@@ -66,13 +67,13 @@ export default function BankVerify({ navigation, route }: StepProps) {
       buttonTitle={mayGoOn ? 'Next' : 'Verify'}
       footNote={<DataSafeView />}
       loading={status.isLoading}
-      isDone={!status.isLoading}
+      isDone={isReady}
       isBusy={isRunning}
       onPress={() => (mayGoOn ? void run(routeNext) : dialog.current?.show())}
       onBack={creditRouteExit}
     >
       {isLost && <LoadFailed onRetry={status.reload} />}
-      {!isLost && !status.isLoading && (
+      {isReady && (
         <Verdict
           picture={<Emblem Icon={ShieldCheck} size={112} />}
           {...(isVerified ? DONE : mayGoOn ? UNKNOWN : TO_DO)}
