@@ -219,6 +219,7 @@ test('no advance is taken before its fee shows', async () => {
 test.each([
   ['FixedSavingsApplyAdvance', ok({ dailyFeeRate: 0.0025 }), '0.25%', '₦2.50'],
   ['FixedSavingsApplyAdvance', ok(), '0.3%', '₦3.00'],
+  ['FixedSavingsApplyAdvance', ok({ dailyFeeRate: '0.2%', serviceFee: '' }), 'Up to 0.3%', 'Up to ₦3.00'],
   ['SavingsAdvanceMix', ok({}), 'Up to 0.3%', 'Up to ₦3.00'],
   ['TargetSavingApplyAdvance', fail('404'), 'Up to 0.3%', 'Up to ₦3.00'],
 ])('%s shows a fee that the reply does not name, and takes the order', async (page, reply, rate, fee) => {

@@ -1,4 +1,4 @@
-import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, sumOf, type Time } from 'app/utils'
+import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, parseFiniteNumber, sumOf, type Time } from 'app/utils'
 import { BATCH_ITEM_STATUS, HIGHEST_DAILY_RATE, SAVINGS_TYPE_TEXT } from './constants'
 import type { AdvanceKind, BatchResult, FeeQuote, Listed } from './types'
 
@@ -22,8 +22,13 @@ export function formatPercent(value: Figure) {
   return rate ? formatRate(rate < 1 ? rate : rate / 100) : '--'
 }
 
-/** A fee that the back-end does not name follows from its rate. Without a rate, both are the highest possible. */
-export function describeFee(amount: number, { dailyFeeRate, serviceFee }: FeeQuote) {
+/**
+ * A fee that the back-end does not name follows from its rate. Without a rate, both are the highest possible. A text such
+ * as "0.2%" counts as missing, so that it never shows as no fee.
+ */
+export function describeFee(amount: number, quote: FeeQuote) {
+  const dailyFeeRate = parseFiniteNumber(quote.dailyFeeRate)
+  const serviceFee = parseFiniteNumber(quote.serviceFee)
   const upTo = dailyFeeRate === undefined ? 'Up to ' : ''
   const rate = dailyFeeRate ?? HIGHEST_DAILY_RATE
   const estimate = upTo + formatAmount(Math.ceil(accMul(amount, rate)))

@@ -4,6 +4,7 @@ import { useLoad } from 'app/request'
 import { amountFmt, formatLocalTime } from 'app/utils'
 import { TransactionStatusType } from './constants'
 import {
+  LATEST,
   type Order,
   queryDepositOrderDetial,
   queryInterestOrderDetial,
@@ -25,8 +26,6 @@ const STATUS_TEXTS: Record<number, string> = {
 
 /** An unknown status must not look like a success. */
 export const statusTextOf = (status = 0) => STATUS_TEXTS[status] ?? 'Processing'
-
-const LATEST = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1, endTime: -1 }
 
 /**
  * A `TransactionStatusType`. Only the history tells it for certain, so it is undefined until the order is found among the

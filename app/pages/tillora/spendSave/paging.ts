@@ -1,13 +1,12 @@
 import dayjs from 'dayjs'
-import { queryTransactions, type Transaction } from './service'
+import { LATEST, queryTransactions, type Transaction } from './service'
 
 /**
  * The back-end has no pages: it returns the entries before a time. The next request includes the time of the last
  * entry, because others may have the same one. So some entries arrive twice.
  */
 export async function readBefore(endTime: number, pageSize: number) {
-  const filters = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1 }
-  const { data } = await queryTransactions({ ...filters, pageSize, endTime })
+  const { data } = await queryTransactions({ ...LATEST, pageSize, endTime })
   const rows = data?.list ?? []
   const lastTime = rows.findLast(row => row.gmtCreated)?.gmtCreated ?? 0
   const cursor = dayjs(Number(lastTime) || lastTime).valueOf() + 1

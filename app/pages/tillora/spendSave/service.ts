@@ -14,6 +14,9 @@ export interface HistoryQuery {
   endTime: number
 }
 
+/** The latest entries of all kinds. */
+export const LATEST = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1, endTime: -1 }
+
 export interface Transaction {
   payId?: string
   transactionName?: string

@@ -7,17 +7,10 @@ import { Box, type ColorToken, Flex, IconRight, ONE_PIXEL, px, Text, useTheme } 
 import { Fragment } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { MASK } from '../../components/accountViews'
-import { queryAmountSummary, queryTransactions } from '../service'
+import { LATEST, queryAmountSummary, queryTransactions } from '../service'
 import { RenderItemView } from './history'
 
-const RECENT = {
-  transactionStatus: 0,
-  transactionType: 0,
-  transactionDirection: 0,
-  pageSize: 5,
-  startTime: -1,
-  endTime: -1,
-}
+const RECENT = { ...LATEST, pageSize: 5 }
 
 interface RecentTransactionViewProps {
   navigation: Navigation
