@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { ORIGIN_KEY } from './constants'
@@ -158,6 +160,18 @@ test.each([
   )
   await openPage(page, {}, { example: 'default' })
   expect(await screen.findByText(text)).toBeTruthy()
+})
+
+test('a bill that was paid meanwhile no longer reads as owed, although it cannot be read by itself', async () => {
+  server.use(get('/api/cfront/yacard/querBillById', () => fail('VP000404', 'We cannot find this bill')))
+  await openPage('KovaloCardRepayment', {}, { example: 'default' })
+  await screen.findByText('₦16,285.00')
+  await tapTwice('Repay')
+  await screen.findByPlaceholderText('Enter amount')
+  repay(ACCOUNT_TYPE.KOVALO_CARD, 1_628_500, 'R1')
+  await host.back()
+  expect(await screen.findByText('Retry')).toBeTruthy()
+  expect(screen.queryByText('₦16,285.00')).toBeNull()
 })
 
 test('the home of VeltoPay goes on after the sign-in that its check with the bank has opened', async () => {

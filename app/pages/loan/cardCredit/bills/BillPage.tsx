@@ -52,7 +52,10 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
   const footer = offersRepayment && bill && getBillOutstandingAmount(bill) > 0 && (
     <LoanButton
       title="Repay"
-      onPress={() => jumpKovaloCardRepaymentPage(navigation, { billId, cardNo, billedFlag: false })}
+      onPress={() => {
+        load.doubt()
+        jumpKovaloCardRepaymentPage(navigation, { billId, cardNo, billedFlag: false })
+      }}
     />
   )
   return (
