@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useSight } from 'app/bridge/sight'
 import { useEffect, useRef } from 'react'
 import { BackHandler } from 'react-native'
 import { customConfirmModalManager, handleApplicationFailedApiError } from './dialogs'
@@ -9,6 +10,7 @@ import { customConfirmModalManager, handleApplicationFailedApiError } from './di
  */
 export function useInitPageApplicationFailedErrorHandler(navigation: Navigation) {
   const isModalUp = useRef(false)
+  const screen = useSight(navigation)
 
   /** Returns whether the dialog shows this failure. */
   const handleInitPageLoadError = (error: unknown) =>
@@ -30,7 +32,10 @@ export function useInitPageApplicationFailedErrorHandler(navigation: Navigation)
   }
 
   useEffect(() => {
-    const backButton = BackHandler.addEventListener('hardwareBackPress', interceptBackIfModalActive)
+    const backButton = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => screen.isInFront() && interceptBackIfModalActive(),
+    )
     const stopListening = navigation.addListener('beforeRemove', event => {
       if (!isModalUp.current) return
       event.preventDefault()

@@ -4,7 +4,6 @@ import { useBackHandler } from 'app/bridge/back'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { Box } from 'design-kit'
-import { useRef } from 'react'
 import { RetryLine } from '../../form/fields/RetryLine'
 import { BusinessLoanFormPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
 import { NoticeBox } from '../../shared/components'
@@ -31,11 +30,7 @@ export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, 
   // When the page comes back to the front, it reloads in the background.
   useHostLoader(!!waits && isLoading && (!node.isMergedDataReady || !!isEmpty || !!alsoNeeds?.isLoading))
 
-  const hasLeft = useRef(false)
   function quit() {
-    // A second exit would close the container below.
-    if (hasLeft.current) return
-    hasLeft.current = true
     onQuit()
     RNBridge.exit()
   }
