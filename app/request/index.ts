@@ -19,7 +19,7 @@ import type { RequestConfig, ResponseEnvelope } from './types'
 
 export { explainTimeout, failureOf } from './failure'
 export { numbersIn } from './numbers'
-export { asReceived, dataOf, dataOr, listIn, withoutNulls } from './replies'
+export { asReceived, dataOf, dataOr, listIn, listWith, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
 export { isUntold, markTold, SOMETHING_WRONG, TRY_AGAIN, toastFailure, toastSorry } from './toasts'
 export { useLastData } from './useLastData'

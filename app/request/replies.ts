@@ -49,3 +49,9 @@ export function listIn<Row, Name extends string = never>(
   const lists = Object.values(fields).filter(Array.isArray)
   return lists.length === 1 ? lists[0] : undefined
 }
+
+/** The list of a reply that may have any name: the one in which an entry has one of these fields. */
+export const listWith = <Row>(data: object | null | undefined, ...fields: (keyof Row)[]): Row[] | undefined =>
+  [data, ...Object.values(data ?? {})].find(
+    list => Array.isArray(list) && list.some(entry => fields.some(field => entry?.[field] !== undefined)),
+  )

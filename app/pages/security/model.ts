@@ -6,12 +6,6 @@ interface ThemedIcon {
 
 export const iconOf = ({ iconUrl, darkIconUrl }: ThemedIcon, isDark: boolean) => (isDark && darkIconUrl) || iconUrl
 
-/** A list that may have any name in its record: the one whose entries have one of these fields. */
-export const listWith = <Entry>(record: object | undefined, ...fields: (keyof Entry)[]): Entry[] | undefined =>
-  Object.values(record ?? {}).find(
-    list => Array.isArray(list) && list.some(entry => fields.some(field => entry?.[field] !== undefined)),
-  )
-
 // The centre
 
 export interface SecurityHomeMenu extends ThemedIcon {
@@ -52,28 +46,19 @@ export interface SecurityGuideBean {
   readStatus?: boolean
 }
 
-/** It also has a list of `SecurityHomeMenuGroup`, which `menusOf` finds. */
-// UNCONFIRMED(back-end): the names `header` and `secureHelp`.
+// UNCONFIRMED(back-end): the names `menuGroups`, `header` and `secureHelp`, and those of the groups.
 export interface SecurityHomeRsp {
+  menuGroups?: SecurityHomeMenuGroup[]
   header?: SecurityHomeHeader
   secureHelp?: SecurityHomeSecureHelp
   securityGuideMoreFlag?: boolean
   securityGuideList?: SecurityGuideBean[]
 }
 
+export const MENU_GROUP = { FEATURES: 'SECURITY_FEATURES', SECURE_HELP: 'SECURE_HELP' } as const
+
 export const getHomeMenusByGroup = (groups: SecurityHomeMenuGroup[] | undefined, groupName: string) =>
   groups?.find(({ menuGroup }) => menuGroup === groupName)?.menus ?? []
-
-// UNCONFIRMED(back-end): that the group of the secure help, and no other, has "help" in its name.
-export function menusOf(home: SecurityHomeRsp | undefined) {
-  const groups = listWith<SecurityHomeMenuGroup>(home, 'menus') ?? []
-  const isHelp = ({ menuGroup = '' }: SecurityHomeMenuGroup) => /help/i.test(menuGroup)
-  const help = groups.find(isHelp)?.menuGroup
-  return {
-    features: groups.filter(group => !isHelp(group)).flatMap(({ menus = [] }) => menus),
-    help: help ? getHomeMenusByGroup(groups, help) : [],
-  }
-}
 
 export interface SecureHelpEntry extends ThemedIcon {
   code?: string
@@ -214,9 +199,11 @@ export interface StateOption {
   stateIsoCode?: string
 }
 
-/** For the location guard, it has a list of items and one of `StateOption` under names that are not known. */
+// UNCONFIRMED(back-end): `locationGuardPage` and `selectableStates`.
 export interface SecurityItemPage {
   ussdTransactionPage?: SecurityPageItem[]
+  locationGuardPage?: SecurityPageItem[]
+  selectableStates?: StateOption[]
   popUpDTO?: DialogTexts
 }
 

@@ -1,4 +1,4 @@
-import type { ResponseEnvelope } from 'app/request'
+import { listWith, type ResponseEnvelope } from 'app/request'
 import { loanRequest } from '../bank/request'
 import type { OutstandingAccount } from '../shared/homeModel'
 import type { CreditChange } from './recordsService'
@@ -154,12 +154,10 @@ const post = <T>(url: string, data?: object, hideErrorToast = false) =>
 /** For a list of tasks under an unknown name: puts the one in which an entry has this field under `name`. */
 const findTasks =
   <Data extends object>(name: keyof Data, field: string) =>
-  ({ data, ...reply }: ResponseEnvelope<Data>): ResponseEnvelope<Data> => {
-    const tasks = Object.values<unknown>({ data, ...data }).find(
-      list => Array.isArray(list) && list.some(entry => entry?.[field] !== undefined),
-    )
-    return { ...reply, data: data && tasks ? { ...data, [name]: tasks } : data }
-  }
+  ({ data, ...reply }: ResponseEnvelope<Data>): ResponseEnvelope<Data> => ({
+    ...reply,
+    data: data && { ...data, [name]: listWith<Record<string, unknown>>(data, field) ?? data[name] },
+  })
 
 // UNCONFIRMED(back-end): the fields of this reply.
 export const financeIncreaseInfo = () =>

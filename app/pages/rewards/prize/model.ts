@@ -1,3 +1,4 @@
+import { listWith } from 'app/request'
 import { clockOf, digitsOnly, isValidHexColor } from 'app/utils'
 import dayjs from 'dayjs'
 import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus, type PrizeHome } from './service'
@@ -22,9 +23,7 @@ export function formatCountDown(total: number) {
 }
 
 /** The home's list of draws, also under another name. */
-export const drawsIn = (home: PrizeHome): Draw[] | undefined =>
-  home.lotteryDTOList ??
-  Object.values(home).find(field => Array.isArray(field) && field.some(entry => entry?.lotteryId))
+export const drawsIn = (home: PrizeHome): Draw[] | undefined => home.lotteryDTOList ?? listWith<Draw>(home, 'lotteryId')
 
 const timeText = (label: string, time = 0) => `${label}: ${dayjs(time).format('DD MMM, YYYY, HH:mm')}`
 
