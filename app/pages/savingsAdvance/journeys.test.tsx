@@ -260,6 +260,9 @@ test('a batch whose reply is lost is not offered as one to try again, and its pl
   await host.answer()
   await expect.poll(() => host.toasts).toEqual([expect.stringContaining('check your advances before you try again')])
   await top('Retry')
+  network.mode = 'normal'
+  await press('Retry')
+  expect((await screen.findByLabelText<HTMLInputElement>('Advance Amount')).value).toBe('')
   expect(requests(`${BATCH}/batchApply`)).toHaveLength(1)
 })
 

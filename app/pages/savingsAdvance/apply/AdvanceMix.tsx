@@ -3,9 +3,10 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { PagingView } from 'app/components'
 import { tellOrderFailure, tellRefusal } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, isVerdict, useLoad } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { px } from 'design-kit'
+import { useState } from 'react'
 import { DashedCard, DetailRow } from '../components/parts'
 import { ADVANCE_INFO_TEXTS, DEFAULT_POLL_TIMEOUT, MIN_ADVANCE } from '../constants'
 import { formatAmount, formatListDate, parseCollateralList } from '../model'
@@ -23,6 +24,8 @@ interface Props {
 export default function AdvanceMix({ navigation, route }: Props) {
   const selected = route.params?.selectedList ?? []
   const isOpen = useIsOpen()
+  /** An application without an answer may have been paid out: it leaves an empty form. */
+  const [unanswered, setUnanswered] = useState(0)
   const preview = useLoad(async () => parseCollateralList(dataOf(await getMixCollateralDetail({ selected }))), {
     key: selected,
     keepsFresh: true,
@@ -41,12 +44,14 @@ export default function AdvanceMix({ navigation, route }: Props) {
 
   function tellAndReadAgain(error: unknown) {
     tellOrderFailure(error, 'advances')
+    if (!isVerdict(error)) setUnanswered(unanswered + 1)
     preview.doubt()
     void preview.reload()
   }
 
   return (
     <ApplyForm
+      key={unanswered}
       navigation={navigation}
       load={preview}
       offer={{ min, max }}
