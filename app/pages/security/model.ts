@@ -1,3 +1,5 @@
+import { listWith } from 'app/request'
+
 /** A picture for each theme. Without a dark one, the light one is used for both. */
 interface ThemedIcon {
   iconUrl?: string
@@ -46,19 +48,28 @@ export interface SecurityGuideBean {
   readStatus?: boolean
 }
 
-// UNCONFIRMED(back-end): the names `menuGroups`, `header` and `secureHelp`, and those of the groups.
+/** It also has a list of `SecurityHomeMenuGroup`, which `menusOf` finds. */
+// UNCONFIRMED(back-end): the names `header` and `secureHelp`.
 export interface SecurityHomeRsp {
-  menuGroups?: SecurityHomeMenuGroup[]
   header?: SecurityHomeHeader
   secureHelp?: SecurityHomeSecureHelp
   securityGuideMoreFlag?: boolean
   securityGuideList?: SecurityGuideBean[]
 }
 
-export const MENU_GROUP = { FEATURES: 'SECURITY_FEATURES', SECURE_HELP: 'SECURE_HELP' } as const
-
 export const getHomeMenusByGroup = (groups: SecurityHomeMenuGroup[] | undefined, groupName: string) =>
   groups?.find(({ menuGroup }) => menuGroup === groupName)?.menus ?? []
+
+// UNCONFIRMED(back-end): that the group of the secure help, and no other, has "help" in its name.
+export function menusOf(home: SecurityHomeRsp | undefined) {
+  const groups = listWith<SecurityHomeMenuGroup>(home, 'menus') ?? []
+  const isHelp = ({ menuGroup = '' }: SecurityHomeMenuGroup) => /help/i.test(menuGroup)
+  const help = groups.find(isHelp)?.menuGroup
+  return {
+    features: groups.filter(group => !isHelp(group)).flatMap(({ menus = [] }) => menus),
+    help: help ? getHomeMenusByGroup(groups, help) : [],
+  }
+}
 
 export interface SecureHelpEntry extends ThemedIcon {
   code?: string
@@ -199,11 +210,9 @@ export interface StateOption {
   stateIsoCode?: string
 }
 
-// UNCONFIRMED(back-end): `locationGuardPage` and `selectableStates`.
+/** For the location guard, it has a list of items and one of `StateOption` under names that are not known. */
 export interface SecurityItemPage {
   ussdTransactionPage?: SecurityPageItem[]
-  locationGuardPage?: SecurityPageItem[]
-  selectableStates?: StateOption[]
   popUpDTO?: DialogTexts
 }
 

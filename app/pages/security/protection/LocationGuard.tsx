@@ -1,9 +1,10 @@
 import { CBNFooter, LoadFailed } from 'app/components'
+import { listWith } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
-import type { StateOption } from '../model'
+import type { SecurityPageItem, StateOption } from '../model'
 import { NoticeCard } from './components/NoticeCard'
 import { SelectStateSheet } from './components/SelectStateSheet'
 import { StateTags } from './components/StateTags'
@@ -39,7 +40,9 @@ export default function LocationGuard() {
   const [edited, setEdited] = useState<StateOption[]>()
   const [sheetVisible, setSheetVisible] = useState(false)
 
-  const { locationGuardPage: items = [], selectableStates = [] } = page.data ?? {}
+  // UNCONFIRMED(back-end): that the page has the guard and the states in two lists.
+  const items = listWith<SecurityPageItem>(page.data, 'switchFlag', 'operatorContent') ?? []
+  const selectableStates = listWith<StateOption>(page.data, 'stateName') ?? []
   const guardItem = items.find(item => item.switchFlag !== undefined || item.operatorContent)
   const guardOn = guardItem?.switchFlag === 1
   const allowed = resolveSelectedFromPage(guardItem, selectableStates)
@@ -66,7 +69,7 @@ export default function LocationGuard() {
   const save = mainButton('Save', () => runUpdateWalletSwitch(1, selectedStates, 'Saved Successfully'))
   const turnOff = mainButton('Turnoff', () => ask(TURN_OFF, () => void runUpdateWalletSwitch(0, [], 'Turned off')))
 
-  const foot = page.data && (
+  const foot = guardItem && (
     <>
       {!guardOn && (
         <Box marginBottom="spacingX6">
@@ -79,7 +82,8 @@ export default function LocationGuard() {
         </Box>
       )}
       <Flex gap="spacingX6">
-        {guardOn && <Button flex={1} type="secondary" title="Turn off" onPress={turnOff} />}
+        {/* Also if the reply does not say whether the guard is on. */}
+        {guardItem.switchFlag !== 0 && <Button flex={1} type="secondary" title="Turn off" onPress={turnOff} />}
         <Button
           flex={1}
           title={guardOn ? 'Save' : 'Turn on'}
@@ -93,7 +97,7 @@ export default function LocationGuard() {
   )
   return (
     <SecurityPage title="Location Guard" loading={loading} foot={foot}>
-      {page.data && (
+      {guardItem && (
         <Box gap="spacingX6">
           <TipBox
             icon={<IconFont name="Security" size={px(24)} color={colors.colorPrimary} />}
@@ -115,7 +119,7 @@ export default function LocationGuard() {
           {noticeLines.length > 0 && <NoticeCard title="If Activated" lines={noticeLines} />}
         </Box>
       )}
-      {page.hasFailed && <LoadFailed onRetry={reload} />}
+      {!guardItem && !loading && <LoadFailed onRetry={reload} />}
       <SelectStateSheet
         visible={sheetVisible}
         states={selectableStates}
