@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { wait } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { expect, test } from 'vitest'
 import { VEHICLES } from '../../../simulator/backend/insurance/motor'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
@@ -129,8 +130,8 @@ test('a renewal can be tried again when its payment was refused, but not when it
 const PRODUCTS = ['One', 'Two', 'Three', 'Four'].map(insuranceName => ({ insuranceName, insuranceCode: insuranceName }))
 
 test.each([
-  ['in categories', { banners: [{ url: 'a' }], categoryList: [{ title: 'Health', productList: PRODUCTS }] }],
-  ['under a name of their own', { health: PRODUCTS }],
+  ['in categories', { records: [{ url: 'a' }], list: [{ title: 'Health', items: PRODUCTS }] }],
+  ['under a name of their own', { items: PRODUCTS }],
   ['as the data itself', PRODUCTS],
 ])('all products of the market can be bought, wherever its reply has them: %s', async (_, market) => {
   server.use(get(`${API}/insure/product/market`, () => ok(market)))
@@ -145,6 +146,18 @@ test('policies show also if the back-end lists every type only when none is name
   server.use(post(`${API}/insure/order/policyList`, ({ body }) => ok('insuranceType' in body ? {} : { list })))
   await open('InsuranceHome', 'policies')
   await screen.findByText('Held Cover')
+})
+
+test.each([
+  ['an error of the server', () => new HttpResponse(null, { status: 400 })],
+  ['the code of a busy service', () => HttpResponse.json(fail('SYS_0500', 'Busy'))],
+])('whoever has no policy reads so, although a list of no type is answered with %s', async (_, refuse) => {
+  const answer = async ({ request }: { request: Request }) =>
+    (await request.text()).includes('insuranceType') ? HttpResponse.json(ok({ list: [] })) : refuse()
+  server.use(http.post(`*${API}/insure/order/policyList`, answer))
+  await open('InsuranceHome', 'policies')
+  await screen.findByText('You have no policy yet')
+  expect(host.toasts).toEqual([])
 })
 
 test('a policy without dates says nothing of its duration', async () => {

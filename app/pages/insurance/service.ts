@@ -1,4 +1,4 @@
-import { asReceived, isVerdict, numbersIn, pageRequest } from 'app/request'
+import { asReceived, numbersIn, pageRequest } from 'app/request'
 import { keepAsker } from 'app/utils/interaction/byItself'
 import type * as T from './types'
 
@@ -127,7 +127,8 @@ export async function getPolicyList(page: { pageNum: number; pageSize: number; t
   // UNCONFIRMED(back-end): that 0 means every type. If it finds nothing, the list without a type counts.
   const reply = await send<{ list?: T.Policy[] }>(POLICY_LIST, { ...body, insuranceType: 0 })
   if (reply.data?.list?.length) return reply
-  return askWithoutType().catch(error => (isVerdict(error) ? reply : Promise.reject(error)))
+  // The back-end may refuse a list without a type, in whatever form.
+  return askWithoutType().catch(error => (error.respCode || error.response ? reply : Promise.reject(error)))
 }
 
 export const policyDetail = (orderId?: string) =>
