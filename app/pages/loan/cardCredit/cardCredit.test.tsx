@@ -162,6 +162,16 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
+test('unpaid bills that cannot be read are not none', async () => {
+  server.use(
+    get('/api/velto-service/kovalo-card/query/main-page', () => fail('SYS_0500', 'Busy')),
+    post('/api/velto-service/kovalo-card/query/used/bills', () => ok({})),
+  )
+  await openPage('KovaloCardMultiTerms', {}, { example: 'default' })
+  expect(await screen.findByText('Retry')).toBeTruthy()
+  expect(screen.queryByText('No Unpaid Bill')).toBeNull()
+})
+
 test('a bill that was paid meanwhile no longer reads as owed, although it cannot be read by itself', async () => {
   server.use(get('/api/cfront/yacard/querBillById', () => fail('VP000404', 'We cannot find this bill')))
   await openPage('KovaloCardRepayment', {}, { example: 'default' })

@@ -22,7 +22,10 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
     async () => {
       const queryAll = keepAsker(queryUsedBills)
       const unpaid = shows === 'unpaid' ? await queryUnpaidBills() : undefined
-      return unpaid ?? listIn((await queryAll()).data, 'list') ?? []
+      const list = unpaid ?? listIn((await queryAll()).data, 'list')
+      // Whoever opens the unpaid bills has some: a list that cannot be read is a failure.
+      if (!list && shows === 'unpaid') throw new Error('The reply has no list')
+      return list ?? []
     },
     { keepsFresh: true },
   )
