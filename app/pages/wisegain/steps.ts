@@ -56,11 +56,13 @@ export function usePurchase({ navigation, onReturn, onResult }: PurchaseOptions)
     onResult: ({ orderNo }) => onResult({ transType: PURCHASE, orderId: orderNo }),
   })
 
-  // UNCONFIRMED(back-end): the bodies of the check and of the order.
+  // UNCONFIRMED(back-end): the bodies of the check and of the order, and their replies.
   async function order(amount: number, isNewCustomer: boolean) {
     const body = { amount, isNewCustomer, isBlackBox: true }
     const check = await checkPreOrder(body).then(dataOr({}))
-    if (!isOpen.current || !passesLevelCheck(check, navigation, tellOfLevel)) return
+    // A code without a reason can also mean "passed". If it does not, the order itself is refused.
+    const tellReason = check.content ? tellOfLevel : undefined
+    if (!isOpen.current || !passesLevelCheck(check, navigation, tellReason)) return
     // Load the price again, because the page may still be loading it.
     const { totalAmount, feeAmount = 0 } = dataOf(await purchaseTrialCal({ amount }))
     if (!totalAmount) throw new Error('The save has no price')

@@ -65,8 +65,8 @@ test('a save that the level check stops makes no order', async () => {
   expect(requests(order('createPurchaseOrder'))).toEqual([])
 })
 
-test('a save that the check has nothing to say about is paid, and leaves no form to pay again', async () => {
-  server.use(post(order('checkPreOrder'), () => ok()))
+test.each([undefined, { code: 'PASS' }])('a save checked with %o is paid, and leaves no form', async check => {
+  server.use(post(order('checkPreOrder'), () => ok(check)))
   await openPage('TilloraPlusHome', {}, { example: 'default' })
   await press('Deposit')
   await press('Next')
