@@ -2,7 +2,7 @@ import { pageToPlatformLink } from 'app/bridge/links'
 import { EmptyPicture } from 'app/components'
 import { type MinorUnits, numberOf } from 'app/components/periods'
 import { FormCard } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { listIn, useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, px, Text, TextLink } from 'design-kit'
@@ -25,7 +25,7 @@ export function Breakdown({ period }: { period?: Period }) {
     enabled: !!period,
     keepsFresh: true,
   })
-  const dailyIncomeList = listOf(breakdown.data?.data)
+  const dailyIncomeList = listOf(listIn(breakdown.data?.data))
   // A day's figures are published during the next day.
   const latestDay = dayjs().subtract(1, 'day').format('YYYYMMDD')
   const isOver = String(date) < latestDay.slice(0, String(date).length)

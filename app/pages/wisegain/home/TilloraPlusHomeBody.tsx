@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { ADMapping, EmptyPage, WhenRead } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
-import { type Load, useLoad } from 'app/request'
+import { type Load, listIn, useLoad } from 'app/request'
 import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, px, Text, TextLink } from 'design-kit'
 import { logClick } from '../analytics'
@@ -82,7 +82,9 @@ function TilloraPlusRecurringEntry({ navigation, data, account }: Props) {
 }
 
 function DailyIncome() {
-  const days = useLoad(async () => dayIncomesOf((await queryDailyIncomeList()).data ?? []), { keepsFresh: true })
+  const days = useLoad(async () => dayIncomesOf(listIn((await queryDailyIncomeList()).data) ?? []), {
+    keepsFresh: true,
+  })
   return (
     <FormCard paddingBottom="spacingX2">
       <Text accessibilityRole="header" variant="fontT3_M" color="colorTextMain" marginBottom="spacingX6">
