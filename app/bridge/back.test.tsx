@@ -1,11 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, type RenderOptions, render, renderHook, screen } from '@testing-library/react'
-import { wait } from 'app/utils'
+import { usePause, wait } from 'app/utils'
 import { ThemeProvider } from 'design-kit'
 import { ContainerId, frontId } from 'design-kit/overlay/portal'
 import { type ComponentProps, useContext, useEffect } from 'react'
-import { expect, test, vi } from 'vitest'
+import { NativeModules } from 'react-native'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
 import { host, openPage } from '../../simulator/testing'
 import { backToPage, registerBackHandler, useBackHandler, useLeaveUnseen } from './back'
@@ -127,6 +128,23 @@ test.each(['android', 'ios'] as const)('on %s a container closes without the one
   expect(openPages()).toEqual(['Bill'])
   act(RNBridge.exit)
   expect(openPages()).toEqual([])
+})
+
+test('a container that the host does not close goes on, and still counts when the member is back in the app', async () => {
+  await openPage('NotFoundPage')
+  const { result } = renderHook(usePause, { wrapper: ThemeProvider })
+  const id = frontId()
+  const goOn = vi.fn()
+  vi.spyOn(NativeModules.ZOZIRuzara, 'exit').mockImplementationOnce(() => {})
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  act(RNBridge.exit)
+  void result.current(100).then(goOn)
+  await act(() => vi.advanceTimersByTimeAsync(5000))
+  expect(goOn).toHaveBeenCalledOnce()
+  await host.show('another app')
+  await host.show('this app')
+  expect(frontId()).toBe(id)
 })
 
 test.each([

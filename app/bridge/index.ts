@@ -52,22 +52,28 @@ async function getVersionCode(): Promise<number> {
   return digits
 }
 
-/** How long the host may take to close a container, in ms. */
-const CONTAINER_CLOSES = 1000
+/** How long further presses do not reach the host, in ms. Then they do: it may have ignored the first. */
+const NEXT_PRESS = 1000
+/** How long a busy phone may take to close a container, in ms. */
+const CONTAINER_CLOSES = 5000
 
 /** Closes the container in front with this function. A second tap must not take the one beneath along. */
 export function closeContainer(close: () => void) {
   const id = frontId()
   if (closing.has(id)) return
   closing.add(id)
-  setTimeout(() => closing.delete(id), CONTAINER_CLOSES)
-  // On Android this is the return to the container beneath.
+  setTimeout(() => closing.delete(id), NEXT_PRESS)
+  // On Android the app then leaves the foreground, and comes back with the container beneath.
+  let hasLeft = false
   const stop = onAppActiveChange(isActive => {
-    if (!isActive) return
-    stop()
-    closing.delete(id)
-    noteClosed(id)
+    if (!isActive) hasLeft = true
+    else if (hasLeft) {
+      stop()
+      closing.delete(id)
+      noteClosed(id)
+    }
   })
+  setTimeout(() => hasLeft || stop(), CONTAINER_CLOSES)
   close()
 }
 

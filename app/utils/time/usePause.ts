@@ -4,10 +4,20 @@ import { useIsOpen } from '../interaction/useIsOpen'
 /** Returns a `wait` that never resolves once the screen has closed, so that the code after it does not run. */
 export function usePause() {
   const isOpen = useIsOpen()
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([])
-  useEffect(() => () => timers.current.forEach(clearTimeout), [])
+  /** Undefined once the screen has unmounted. */
+  const timers = useRef<ReturnType<typeof setTimeout>[] | undefined>([])
+  useEffect(() => {
+    timers.current ??= []
+    return () => {
+      timers.current?.forEach(clearTimeout)
+      timers.current = undefined
+    }
+  }, [])
   return (ms: number) =>
     new Promise<void>(resolve => {
-      if (isOpen.current) timers.current.push(setTimeout(() => isOpen.current && resolve(), ms))
+      // If the host ignores the way back, the screen soon counts as open again: then the code goes on.
+      const look = () => (isOpen.current ? resolve() : start(1000))
+      const start = (delay: number) => void timers.current?.push(setTimeout(look, delay))
+      start(ms)
     })
 }
