@@ -32,7 +32,9 @@ test('texts of the back-end are read as they are meant', () => {
 })
 
 test('a link opens a month of an earlier year, and the breakdown follows each choice', async () => {
-  server.use(post(`${FINANCE}/incomeBreakdown`, () => ok({ rows: [{ productName: 'Piggy bank', income: 12_345_678 }] })))
+  server.use(
+    post(`${FINANCE}/incomeBreakdown`, () => ok({ rows: [{ productName: 'Piggy bank', income: 12_345_678 }] })),
+  )
   await openPage('FinanceEarnings', { chooseYear: '2025', chooseMonth: '3', typeIndex: '1' })
   const january = await screen.findByText('Jan.')
   await screen.findByText('+₦123,456.78')
