@@ -412,11 +412,29 @@ test('a sale whose reply was lost is not made twice', async () => {
   expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
 })
 
+test('a refusal after a lost reply does not mean that the card is unsold', async () => {
+  const data = { phone: '08127730914', barCode: '5061234567890', agentType: 1 }
+  await openPage('IssueCardConfirmAccount', { data })
+  network.mode = 'lost'
+  await press('Confirm')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  // The sale is booked between the question and the second attempt.
+  server.use(post(`${API}/canBuyCard`, () => ok({ type: 4 })))
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['This card is not in your stock'])
+  server.resetHandlers()
+  await press('Confirm')
+  await sees('Linked Successfully')
+})
+
 test('a back-end that judges no customer without a card holds up no sale, and sells no card twice', async () => {
   const sell = `${API}/confirmSellCards`
   server.use(
     post<{ phone: string; barCode: string }>(`${API}/canBuyCard`, ({ body: { phone, barCode } }) =>
-      barCode ? ok({ type: requests(sell).length ? 3 : 4, phone, barCode, agentType: 1 }) : fail('1', 'No barcode'),
+      barCode
+        ? ok({ type: requests(sell).length ? 3 : 4, phone, barCode, agentType: 1 })
+        : fail('SYS_0500', 'No barcode'),
     ),
   )
   await openPage('CustomerVerifyPage')

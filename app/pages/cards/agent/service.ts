@@ -1,5 +1,5 @@
 import { convertPrivateLink } from 'app/components/photos/service'
-import { isVerdict, numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
+import { isLeftToHost, numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type {
   AddressNode,
@@ -166,8 +166,8 @@ export const judgeCustomer = (phone: string): Promise<Eligibility> =>
   issueCard.canBuyCard({ phone }, true).then(
     ({ data }) => data,
     error => {
-      // An HTTP error is an answer, too.
-      if (isVerdict(error) || error.response) return {}
+      // It may refuse in any form: also as "busy", or with an HTTP error alone.
+      if (!isLeftToHost(error) && (error.respCode || error.response)) return {}
       throw error
     },
   )

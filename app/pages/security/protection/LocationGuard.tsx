@@ -43,7 +43,7 @@ export default function LocationGuard() {
   // UNCONFIRMED(back-end): that the page has the guard and the states in two lists.
   const items = listWith<SecurityPageItem>(page.data, 'switchFlag', 'operatorContent') ?? []
   const selectableStates = listWith<StateOption>(page.data, 'stateName') ?? []
-  const guardItem = items.find(item => item.switchFlag !== undefined || item.operatorContent)
+  const guardItem = items.find(item => item.switchFlag !== undefined) ?? items.find(item => item.operatorContent)
   const guardOn = guardItem?.switchFlag === 1
   const allowed = resolveSelectedFromPage(guardItem, selectableStates)
   const selectedStates = edited ?? allowed

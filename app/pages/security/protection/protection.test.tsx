@@ -168,9 +168,11 @@ test('the location guard takes six states, saves a change, and turns off without
 test('an active location guard never reads off, whatever its lists are called', async () => {
   const PAGE = '/api/wallet-base-service/securityCenter/querySecurityItemPage'
   const states = [{ stateName: 'Edo' }, { stateName: 'Lagos' }]
-  server.use(
-    post(PAGE, () => ok({ states, items: [{ content: ['A'] }, { switchFlag: 1, operatorContent: ['Lagos'] }] })),
-  )
+  const items = [
+    { content: ['A'], operatorContent: [] },
+    { switchFlag: 1, operatorContent: ['Lagos'] },
+  ]
+  server.use(post(PAGE, () => ok({ states, items })))
   const { unmount } = await openPage('LocationGuard')
   await screen.findByText('Turn off')
   await tap('Edit States')

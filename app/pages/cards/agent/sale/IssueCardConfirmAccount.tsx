@@ -95,7 +95,7 @@ export default function IssueCardConfirmAccount({
   const { run, isRunning } = useOneAtATime()
   /** Once the card is sold, a press only opens the result again. */
   const sale = useRef<Sale>(undefined)
-  /** The last attempt got no reply: the card may be sold. */
+  /** An attempt got no reply: the card may be sold. */
   const isUnanswered = useRef(false)
 
   const isEnterprise = agentType === AgentType.Enterprise
@@ -120,7 +120,7 @@ export default function IssueCardConfirmAccount({
       })
       .finally(() => sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD))
       .catch(error => {
-        isUnanswered.current = !isVerdict(error)
+        if (!isVerdict(error)) isUnanswered.current = true
         throw error
       })
     return reply.data ?? {}
