@@ -62,7 +62,6 @@ export function closeContainer(close: () => void) {
   const id = frontId()
   if (closing.has(id)) return
   closing.add(id)
-  setTimeout(() => closing.delete(id), NEXT_PRESS)
   // On Android the app then leaves the foreground, and comes back with the container beneath.
   let hasLeft = false
   const stop = onAppActiveChange(isActive => {
@@ -73,6 +72,7 @@ export function closeContainer(close: () => void) {
       noteClosed(id)
     }
   })
+  setTimeout(() => hasLeft || closing.delete(id), NEXT_PRESS)
   setTimeout(() => hasLeft || stop(), CONTAINER_CLOSES)
   close()
 }

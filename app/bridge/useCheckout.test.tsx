@@ -1,9 +1,11 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { ThemeProvider } from 'design-kit'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '../../simulator/host/stage'
 import { host } from '../../simulator/testing'
 import { openNewCashier, pageToCashier } from './cashier'
+import RNBridge from './index'
 import { useCheckout } from './useCheckout'
 
 const onReturn = vi.fn()
@@ -57,9 +59,9 @@ test('a press that a slow phone hears of before the return orders nothing; the n
   expect(create).toHaveBeenCalledTimes(2)
 })
 
-test('a screen that has closed opens no checkout, and neither does an order without a number', async () => {
+test.each(['has unmounted', 'is still mounted'])('a screen that has closed, and %s, opens no checkout', async state => {
   const { result, unmount } = openForm()
-  await act(() => expect(result.current.pay(async () => ({ open }))).rejects.toThrow('names no order'))
+  await host.show('this app')
   let answer = (_: { orderNo: string; open: () => void }) => {}
   act(
     () =>
@@ -70,8 +72,18 @@ test('a screen that has closed opens no checkout, and neither does an order with
           }),
       ),
   )
-  unmount()
+  if (state === 'has unmounted') unmount()
+  else {
+    act(RNBridge.exit)
+    await wait(1100)
+  }
   await act(async () => answer({ orderNo: 'A1', open }))
+  expect(host.showing).toBeUndefined()
+})
+
+test('an order without a number opens no checkout', async () => {
+  const { result } = openForm()
+  await act(() => expect(result.current.pay(async () => ({ open }))).rejects.toThrow('names no order'))
   expect(host.showing).toBeUndefined()
 })
 

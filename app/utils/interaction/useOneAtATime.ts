@@ -12,7 +12,7 @@ export function onFailedPress(listener: () => void) {
 
 /**
  * Runs one action at a time: meanwhile `run` ignores other actions and resolves with undefined. After the screen has
- * unmounted no action starts, and `run` resolves with undefined whatever a running action returns or throws.
+ * closed no action starts, and `run` resolves with undefined whatever a running action returns or throws.
  */
 export function useOneAtATime() {
   const isOpen = useIsOpen()
