@@ -7,7 +7,7 @@ export function usePause() {
   /** Undefined once the screen has unmounted. */
   const timers = useRef<ReturnType<typeof setTimeout>[] | undefined>([])
   useEffect(() => {
-    timers.current ??= []
+    if (!timers.current) timers.current = []
     return () => {
       timers.current?.forEach(clearTimeout)
       timers.current = undefined
