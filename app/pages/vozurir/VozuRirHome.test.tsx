@@ -3,6 +3,7 @@ import { wait } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
+import { CONTAINER_ENDS } from '../../../simulator/host/stage'
 import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
 import { setVozuRirAuthCache } from './cache'
 import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
@@ -100,7 +101,7 @@ for (const platform of ['android', 'ios'] as const) {
   })
 }
 
-const processing = (orderId: number) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })
+const processing = (orderId: number | string) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })
 
 test('a result whose acknowledgement was lost shows once, and does not keep back the next ride', async () => {
   zubi.pollInterval = INTERVAL
@@ -154,13 +155,20 @@ test('a code that the host has covered with another one leaves the result of the
   await isSilent()
 })
 
-test('a payment that is processing tells its end too', async () => {
+test('a payment that is processing tells its end too, and is not processing again after it', async () => {
   zubi.pollInterval = INTERVAL
   zubi.rides.push('processing')
   await openPage('VozuRirHome')
   await screen.findByText('Processing')
   await press('Complete')
   await screen.findByText('Successful')
+  const [taken] = requests(TAKEN) as [{ orderId: string }]
+  server.use(post(ASK, () => processing(taken.orderId)))
+  const before = polls()
+  await press('Complete')
+  await waitFor(() => expect(polls()).toBeGreaterThan(before))
+  await wait(50)
+  expect(screen.queryByText('Processing')).toBeNull()
 })
 
 test('a lost reply leaves the code that a rider may be scanning; several in a row take it away, with one word', async () => {
@@ -183,13 +191,12 @@ test('a lost reply leaves the code that a rider may be scanning; several in a ro
 test('a result that arrives after the home has closed waits for the next home', async () => {
   const { answer, reply } = later(processing(4712))
   server.use(post(ASK, reply))
-  await openPage('VozuRirHome', {}, { platform: 'ios' })
+  await openPage('VozuRirHome')
   await waitFor(() => expect(reply).toHaveBeenCalled())
   await host.back()
   answer()
-  await waitFor(() => expect(polls()).toBe(1))
-  await wait(50)
-  expect(requests(TAKEN)).toEqual([])
+  await wait(CONTAINER_ENDS)
+  expect([polls(), requests(TAKEN)]).toEqual([1, []])
 
   await openPage('VozuRirHome')
   await press('Complete')

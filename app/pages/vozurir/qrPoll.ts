@@ -62,6 +62,8 @@ export interface PollView {
 interface Settings {
   /** Returns the current options of the home. */
   options: () => PollingOptions
+  /** Whether the home is still open. */
+  isOpen: { readonly current: boolean }
   show: (change: Partial<PollView>) => void
   /** The orders whose result was already reported, with their status at that time. */
   acked: { has: (id: string, status?: number) => boolean; add: (id: string, status?: number) => void }
@@ -80,7 +82,7 @@ async function confirm(orderId: string) {
 }
 
 /** The `orderStatus` of a payment whose end is still to come. */
-const PROCESSING = 3
+export const PROCESSING = 3
 
 /** A rider may be scanning the code, so it only disappears after this many failed requests in a row. */
 const FAILURES_THAT_COUNT = 3
@@ -89,7 +91,7 @@ const FAILURES_THAT_COUNT = 3
  * The poll of one home. Each reply decides whether and when the next request follows. After an order, an error to show,
  * a check by the host or an expired code it stops until it is started again.
  */
-export function createQrPoll({ options, acked, show }: Settings) {
+export function createQrPoll({ options, isOpen, acked, show }: Settings) {
   let lastQrCode: string | undefined
   /** The member that the code belongs to. */
   let lastMember = getMemberId()
@@ -98,10 +100,9 @@ export function createQrPoll({ options, acked, show }: Settings) {
   let interval = DEFAULT_POLL_INTERVAL_MS
   let failures = 0
   let isPolling = false
-  let isClosed = false
 
   async function poll({ forceNew }: RefreshOptions = {}) {
-    if (!options().enabled || isPolling || isClosed) return
+    if (!options().enabled || isPolling || !isOpen.current) return
     isPolling = true
     clearTimeout(timer)
     forgetOtherMember()
@@ -119,7 +120,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
       } else {
         failures = 0
         show({ qrError: true })
-        if (!isClosed) toastFailure(error)
+        if (isOpen.current) toastFailure(error)
       }
     }
     if (next && options().enabled) timer = setTimeout(() => void poll(next), interval)
@@ -144,19 +145,19 @@ export function createQrPoll({ options, acked, show }: Settings) {
   async function handle(reply: QrCodeReply): Promise<boolean> {
     const { qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO } = reply
     // The reply is for a member who has signed out meanwhile.
-    if (getMemberId() !== lastMember) return !isClosed
+    if (getMemberId() !== lastMember) return isOpen.current
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
     show({ qrCodeDTO: code })
     if (code) void setVozuRirQrCache(code, lastQrCode)
     // Nobody would see the rest of the reply. The next home gets it.
-    if (isClosed) return false
+    if (!isOpen.current) return false
 
     if (shouldHandleEnhancedVerify(payOrderResultDTO)) {
       lastQrCode = undefined
       // The next reply contains the result.
       await handleEnhancedVerify(payOrderResultDTO, checkPayOtherDTO).catch(() => {})
-      if (!isClosed) options().onEnhancedVerify?.()
+      if (isOpen.current) options().onEnhancedVerify?.()
       return false
     }
 
@@ -206,13 +207,6 @@ export function createQrPoll({ options, acked, show }: Settings) {
       return () => {
         isWanted = false
         clearTimeout(timer)
-      }
-    },
-    /** Call this when the home mounts, and the returned function when it unmounts. */
-    open() {
-      isClosed = false
-      return () => {
-        isClosed = true
       }
     },
     clear() {

@@ -1,10 +1,13 @@
+import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { createQrPoll, type PollingOptions, type PollView } from './qrPoll'
+import { createQrPoll, type PollingOptions, type PollView, PROCESSING } from './qrPoll'
 
 const statuses = new Map<string, number | undefined>()
 const ackedOrderIds = {
-  has: (id: string, status = statuses.get(id)) => statuses.has(id) && statuses.get(id) === status,
+  /** A payment that has ended is not processing again: that reply is out of date. */
+  has: (id: string, status = statuses.get(id)) =>
+    statuses.has(id) && (status === PROCESSING || statuses.get(id) === status),
   add: (id: string, status?: number) => {
     if (id) statuses.set(id, status)
   },
@@ -22,14 +25,15 @@ export function useQrCodePolling(options: PollingOptions) {
   const [view, setView] = useState<PollView>({ qrError: false, refreshing: false, resting: false })
   const latest = useLatest(options)
   const acked = useAckedOrderIds()
+  const isOpen = useIsOpen()
   const [poll] = useState(() =>
     createQrPoll({
       options: () => latest.current,
+      isOpen,
       acked,
       show: change => setView(current => ({ ...current, ...change })),
     }),
   )
-  useEffect(() => poll.open(), [poll])
   useEffect(() => {
     if (enabled) return poll.start()
   }, [poll, enabled])
