@@ -89,15 +89,15 @@ test.each([
 test.each([
   ['SpendSaveResult', 'nobody knows', [], ['Processing']],
   ['SpendSaveDetail', 'nobody knows', [], []],
-  ['SpendSaveResult', 'is running', [{ orgOrderNo: 'W1', transactionStatus: 1 }], ['Processing']],
-  ['SpendSaveDetail', 'has failed', [{ orgOrderNo: 'W1', transactionStatus: 3 }], ['Failed']],
+  ['SpendSaveResult', 'is running', [{ orgOrderNo: '71', transactionStatus: 1 }], ['Processing']],
+  ['SpendSaveDetail', 'has failed', [{ orgOrderNo: 71, transactionStatus: 3 }], ['Failed']],
 ])('%s shows how a withdrawal stands that %s', async (page, _, list, words) => {
   const order = { amount: 12_300, orderStatus: 2, status: 2 }
   server.use(
     get('/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails', () => ok(order)),
     post(LIST, () => ok({ list })),
   )
-  await openPage(page, { orderNo: 'W1', transType: TRANS_TYPE.SPEND_SAVE_WITHDRAW })
+  await openPage(page, { orderNo: '71', transType: TRANS_TYPE.SPEND_SAVE_WITHDRAW })
   await screen.findByText('₦123.00')
   await act(() => wait(50))
   expect(screen.queryAllByText(/successful|processing|failed/i).map(text => text.textContent)).toEqual(words)

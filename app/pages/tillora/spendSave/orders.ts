@@ -34,7 +34,8 @@ export const statusTextOf = (status = 0) => STATUS_TEXTS[status] ?? 'Processing'
 export function useOrderStatus(orderNo: string | undefined) {
   async function readStatus() {
     const { data } = await queryTransactions({ ...LATEST, pageSize: 20 }, { hideErrorToast: true })
-    return data?.list?.find(entry => entry.orgOrderNo === orderNo)?.transactionStatus
+    // An order number that has only digits may come as a number.
+    return data?.list?.find(entry => String(entry.orgOrderNo) === String(orderNo))?.transactionStatus
   }
   return useLoad(readStatus, { key: orderNo, enabled: !!orderNo, keepsFresh: true }).data
 }
