@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { approvedAccount, validity } from '../../../../simulator/backend/businessLoan/account'
 import { decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { applicationOf, applications, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import { applicationOf, applications, listedNode, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
@@ -92,6 +92,28 @@ test.each(Object.keys(STARTS))(
   },
   60_000,
 )
+
+test('an application with steps to do is not submitted by a start, though the back-end only names them after a confirm', async () => {
+  applications.nodeIds = ['personInfo', 'cac']
+  const routeInfoList = applications.nodeIds.map(nodeId => listedNode(nodeId))
+  server.use(post(START, () => ok({ applyId: APPLY_ID, routeInfoList })))
+  await start('CREDIT_APPROVAL')
+  await expect.poll(steps).toBe(1)
+  await endApp()
+  await start('CREDIT_APPROVAL')
+  await expect.poll(steps).toBe(2)
+  const step = within((await enterContainer()).container)
+  Object.assign(network, { mode: 'lost', only: CONFIRM })
+  fireEvent.click(await step.findByRole('button', { name: 'Next' }))
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  fireEvent.click(step.getByRole('button', { name: 'Next' }))
+  await expect.poll(steps).toBe(3)
+  await endApp()
+  await start('CREDIT_APPROVAL')
+  await expect.poll(steps).toBe(4)
+  expect(requests(SUBMIT)).toEqual([])
+}, 20_000)
 
 test('a boost that was being resubmitted goes on from the page of the boost', async () => {
   approvedAccount()

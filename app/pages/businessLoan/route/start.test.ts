@@ -82,8 +82,8 @@ test.each([
   expect(await press()).toMatchObject(expected)
   if (report !== 'refused' && report !== 'lost') return
   expect(host.toasts).toHaveLength(1)
-  // It is resumed by now.
-  expect(await press()).toMatchObject(expected)
+  // It is resumed by now, and its steps are still to do.
+  expect(await press()).toMatchObject({ ...expected, opened: [...expected.opened, ...expected.opened] })
   expect(host.toasts).toHaveLength(2)
 })
 

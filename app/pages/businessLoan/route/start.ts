@@ -9,7 +9,7 @@ import { type RouteInitResult, requestRouteInit, requestSubmit, routeFailure } f
 import { getRouteNodeList, initializeStore, processRouteNodeListByApi } from './routeCache'
 import { standingOf } from './standing'
 import { getSystemRouteNodeList, handleSystemRouteNode, type OpenNext } from './systemNodes'
-import { applicationFor, noteEnd, noteStart } from './underWay'
+import { applicationFor, hasStepsLeft, noteEnd, noteStart } from './underWay'
 
 /** Any other fields are sent in the request's body. */
 interface RouteStartRequest extends RouteInitApplyBody {
@@ -88,7 +88,8 @@ export function useBusinessLoanRoute() {
     if (start.success && !isOpen.current) return start
     const { isOver, isUnreported } = await runSystemNodes(applyId, start, () => isOpen.current)
     if (isOver) return start
-    const [firstStep] = known ? [] : filterUserConfirmRoutes(getRouteNodeList(applyId) ?? [])
+    // The back-end may name a step only after the one before it was confirmed.
+    const [firstStep] = (await hasStepsLeft(applyId)) ? filterUserConfirmRoutes(getRouteNodeList(applyId) ?? []) : []
     const nextNodePath = start.data.nextNodePath || firstStep?.nodePath
     if (!nextNodePath) {
       // Without the report, the back-end may not name the next step either: perhaps none is confirmed yet.

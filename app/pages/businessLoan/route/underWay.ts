@@ -18,6 +18,8 @@ interface Started {
   asked?: string
   /** If missing, only the back-end knows the application: there was no reply to the start, or the id was refused. */
   applyId?: string
+  /** Whether it had steps left when this phone last heard of it. */
+  hasOpenSteps?: boolean
 }
 
 /**
@@ -74,8 +76,16 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
     const others = started.filter(known => known !== earlier)
     if (isVerdict(start) && !earlier?.applyId) return others
     const { channelEnum, applyId: asked } = request
-    return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId }, ...others]
+    const hasOpenSteps = earlier ? earlier.hasOpenSteps : !asked
+    return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId, hasOpenSteps }, ...others]
   })
+
+/** Stores whether a confirmed step has a next one. Without a reply, it may have been the last. */
+export const noteStep = (applyId: string, hasOpenSteps: boolean) =>
+  change(started => started.map(known => (known.applyId === applyId ? { ...known, hasOpenSteps } : known)))
+
+export const hasStepsLeft = async (applyId: string) =>
+  (await load()).some(known => known.applyId === applyId && known.hasOpenSteps)
 
 /**
  * Call this when an application is finished, so that the next request starts a new one. Also clears its drafts: if the
