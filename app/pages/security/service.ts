@@ -4,7 +4,6 @@ import { numbersIn, pageRequest } from 'app/request'
 import { keepAsker } from 'app/utils/interaction/byItself'
 import type {
   FrozenRecord,
-  ProtectionFeature,
   ProtectionSettings,
   SecurityCheckRsp,
   SecurityGuideBean,
@@ -60,9 +59,9 @@ export const querySecurityGuides = (body: { pageNum: number; pageSize: number })
 
 // Transaction protection
 
-// UNCONFIRMED(back-end): the name `features`.
+/** The reply has a list of `ProtectionFeature` under a name that is not known. */
 export const queryTransactionProtectionPage = () =>
-  post<{ features?: ProtectionFeature[] }>('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage')
+  post<object>('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage')
 
 export type BusinessCode = 'USSD_TRANSACTION_LOCK' | 'LOCATION_GUARD'
 
@@ -122,7 +121,7 @@ export const queryFrozenOrderDetail = (body: { ufOrderNo: string }) =>
 
 // UNCONFIRMED(back-end): the names `locked` and `lock`.
 export const getStolenLockInfo = () =>
-  pageRequest<{ locked?: boolean; lock?: boolean }>({
+  pageRequest<{ locked?: unknown; lock?: unknown }>({
     url: '/api/finance-qrc-product/qbCard/getStolenLockInfo',
     method: 'get',
   })

@@ -115,7 +115,9 @@ const withFace =
   }
 
 export const handlers = [
-  post('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage', () => ok({ features: features() })),
+  post('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage', () =>
+    ok({ questions: [{ title: 'When will I be asked for my face?' }], protections: features() }),
+  ),
   get('/api/member-product/setting/queryNightAndBulkSettings', () =>
     ok({
       bulkProtectionSettings: protection.bulk,

@@ -25,13 +25,16 @@ const UNLOCK = {
   okText: 'Unlock',
 }
 
+/** For each form in which the reply may say it. */
+const IS_LOCKED: Record<string, boolean | undefined> = { true: true, 1: true, false: false, 0: false }
+
 export default function CardPhoneStolen() {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
   const info = useLoad(() => getStolenLockInfo().then(dataOr({})), { keepsFresh: true })
   /** Undefined until it is read, and if the reply does not say. */
-  const cardsLocked = info.data?.locked ?? info.data?.lock
+  const cardsLocked = IS_LOCKED[String(info.data?.locked ?? info.data?.lock)]
 
   const submitCardLock = (lock: boolean) =>
     run(async () => {

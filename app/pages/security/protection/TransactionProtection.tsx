@@ -2,7 +2,7 @@ import { ProtectionShield } from 'app/assets/security/pictures'
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage, pageToWebView } from 'app/bridge/links'
 import { CBNFooter, LoadFailed, NavigatorBar } from 'app/components'
-import { dataOf, listIn, useLoad } from 'app/request'
+import { dataOf, listWith, useLoad } from 'app/request'
 import { isFastClick, isIOS, mediumFont, useNavigationBar } from 'app/utils'
 import { Box, IconFont, LinearGradient, PageLoading, palette, px, Text, useStatusBarHeight, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -27,7 +27,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
   const { navigationBarHeight } = useNavigationBar()
   const [hasScrolled, setHasScrolled] = useState(false)
   const page = useLoad(() => queryTransactionProtectionPage().then(dataOf), { keepsFresh: true })
-  const features = listIn(page.data, 'features') ?? []
+  const features = listWith<ProtectionFeature>(page.data, 'featureCode') ?? []
 
   useEffect(() => track(mainPage.view), [])
 

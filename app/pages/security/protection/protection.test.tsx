@@ -212,6 +212,11 @@ test('locked cards can be unlocked, also when the reply does not say that they a
   await screen.findByRole('switch', { checked: true })
   unmount()
 
+  server.use(get(INFO, () => ok({ lock: 'false' })))
+  const { unmount: leave } = await openPage('CardPhoneStolen')
+  await screen.findByRole('switch', { checked: false })
+  leave()
+
   server.use(get(INFO, () => ok({ cards: 2 })))
   await openPage('CardPhoneStolen')
   await tap('Unlock')
