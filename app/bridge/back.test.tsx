@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, type RenderOptions, render, renderHook, screen } from '@testing-library/react'
+import { useLoad } from 'app/request'
 import { usePause, wait } from 'app/utils'
 import { ThemeProvider } from 'design-kit'
 import { ContainerId, frontId } from 'design-kit/overlay/portal'
@@ -130,18 +131,36 @@ test.each(['android', 'ios'] as const)('on %s a container closes without the one
   expect(openPages()).toEqual([])
 })
 
+test('a container that closes behind a page of the host no longer counts when the member is back', async () => {
+  await openPage('Bill')
+  const id = frontId()
+  await openPage('NotFoundPage')
+  act(() => {
+    RNBridge.navigateToPage('/main/offers')
+    RNBridge.exit()
+  })
+  await host.leave()
+  expect(frontId()).toBe(id)
+})
+
 test('a container that the host does not close goes on, and still counts when the member is back in the app', async () => {
   await openPage('NotFoundPage')
-  const { result } = renderHook(usePause, { wrapper: ThemeProvider })
+  const usePage = ({ month }: { month: number }) => ({
+    pause: usePause(),
+    load: useLoad(async () => month, { key: month }),
+  })
+  const { result, rerender } = renderHook(usePage, { wrapper: ThemeProvider, initialProps: { month: 1 } })
   const id = frontId()
   const goOn = vi.fn()
   vi.spyOn(NativeModules.ZOZIRuzara, 'exit').mockImplementationOnce(() => {})
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   onTestFinished(() => void vi.useRealTimers())
   act(RNBridge.exit)
-  void result.current(100).then(goOn)
+  void result.current.pause(100).then(goOn)
+  rerender({ month: 2 })
   await act(() => vi.advanceTimersByTimeAsync(5000))
   expect(goOn).toHaveBeenCalledOnce()
+  expect(result.current.load.data).toBe(2)
   await host.show('another app')
   await host.show('this app')
   expect(frontId()).toBe(id)

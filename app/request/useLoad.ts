@@ -91,7 +91,7 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
 
   async function run(wait: Wait, isUnasked = false) {
     const { question: asked, data: drawn, isPrevious, wait: waitNow } = latest.current.state
-    if (!asked || !isOpen.current) return
+    if (!asked) return
     // A background load never blocks a load that a press starts.
     const isBusy = newest.current.counts && (waitNow !== 'nothing' || wait === 'nothing')
     if (isBusy && latest.current.options.dropsWhileBusy) {
@@ -172,6 +172,9 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
     return overrule
   }, [question])
 
+  /** For presses and callbacks, which may come after the screen has closed. */
+  const runIfOpen = async (wait: Wait) => (isOpen.current ? run(wait) : undefined)
+
   const load = {
     data: state.data,
     /** True from the first render, after a new key, and during `reload`. */
@@ -186,11 +189,11 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
      * Loads again with `isLoading`. Like `pull` and `refresh` it never rejects. It resolves with the data, or with
      * nothing when the load has failed or was replaced.
      */
-    reload: () => run('loader'),
+    reload: () => runIfOpen('loader'),
     /** Loads again with `isPulling`. */
-    pull: () => run('pull'),
+    pull: () => runIfOpen('pull'),
     /** Loads again in the background. */
-    refresh: () => run('nothing'),
+    refresh: () => runIfOpen('nothing'),
     /**
      * Marks the data as possibly stale. Call it after a change, whether that succeeded or failed, and when a checkout
      * opens. Until a newer load has resolved, the member's return shows the loader, and a failed load removes the data.
