@@ -195,6 +195,12 @@ test.each([
   await screen.findByLabelText('Save Amount')
 })
 
+test('the months of interest show whatever name their list has', async () => {
+  server.use(get(api('queryInterestDetail'), () => ok({ totalInterest: 500, months: [{ totalIncome: 123 }] })))
+  await openPage('LockoraTotalInterest')
+  await screen.findByText('₦1.23')
+})
+
 test('a withdrawal that was priced yesterday is priced again before it is ordered', async () => {
   await openPage('LockoraWithdraw')
   await type('Withdrawal Amount', '1000')

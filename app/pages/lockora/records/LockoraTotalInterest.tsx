@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { InterestCard, openTransactionDetail, TotalInterestPage } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, listIn, useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import { INTEREST } from '../constants'
 import { queryInterestDetail } from '../service'
@@ -26,7 +26,7 @@ export default function LockoraTotalInterest({ navigation }: { navigation: Navig
           />
         )
       }
-      months={data?.monthList}
+      months={listIn(data, 'monthList')}
       onDay={day => openTransactionDetail(INTEREST, day.orgOrderNo)}
     />
   )
