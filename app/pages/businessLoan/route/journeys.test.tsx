@@ -13,7 +13,7 @@ import {
   nodeOf,
   nodeParams,
 } from '../../../../simulator/backend/businessLoan/nodes'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { BusinessLoanApplyStatus } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'
@@ -297,7 +297,11 @@ test.each([
   expect(screensShown()).not.toMatch(RESULT)
 })
 
-test('after an outage during the hand-in, the next press shows the result', async () => {
+test.each([
+  ['a first application', undefined],
+  ['one that the landings do not know', get(PROGRESS, () => ok({}))],
+])('after an outage during the hand-in of %s, the next press shows the result', async (_, progress) => {
+  if (progress) server.use(progress)
   const takeInAndFail = () => {
     applicationOf(APPLY_ID).isSubmitted = true
     handIn(APPLY_ID)

@@ -149,6 +149,9 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
 /** False for a lost reply. A server that does not know the path answers with an HTTP status alone. */
 const isRefusal = (error?: { respCode?: string; response?: object }) => !!(error?.respCode || error?.response)
 
+/** Applications that were submitted without a reply. A later refusal may mean that the back-end already has them. */
+export const unanswered = new Set<string>()
+
 /** Submits the application. */
 export async function requestSubmit(applyId: string, isQuiet?: boolean) {
   // Runs beside the submission, which must not wait for it. If it fails, a verdict found later counts as the old one.
@@ -157,8 +160,9 @@ export async function requestSubmit(applyId: string, isQuiet?: boolean) {
     () => true,
   )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
+    if (!isRefusal(error)) unanswered.add(applyId)
     // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.
-    const standing = await standingOf(applyId, isRefusal(error)).catch(() => 'open')
+    const standing = await standingOf(applyId, !unanswered.has(applyId)).catch(() => 'open')
     const isOldVerdict = standing === 'returned' && (await wasReturned)
     if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), isQuiet)
   })
