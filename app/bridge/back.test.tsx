@@ -131,18 +131,6 @@ test.each(['android', 'ios'] as const)('on %s a container closes without the one
   expect(openPages()).toEqual([])
 })
 
-test('a container that closes behind a page of the host no longer counts when the member is back', async () => {
-  await openPage('Bill')
-  const id = frontId()
-  await openPage('NotFoundPage')
-  act(() => {
-    RNBridge.navigateToPage('/main/offers')
-    RNBridge.exit()
-  })
-  await host.leave()
-  expect(frontId()).toBe(id)
-})
-
 test('a container that the host does not close goes on, and still counts when the member is back in the app', async () => {
   await openPage('NotFoundPage')
   const usePage = ({ month }: { month: number }) => ({

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
-import { isAppActive, onAppActiveChange } from 'app/platform/appState'
+import { onAppActiveChange } from 'app/platform/appState'
 import { asked, askedWith } from 'design-kit/overlay/cover'
 import { closing, frontId, noteClosed, whenInFront } from 'design-kit/overlay/portal'
 import { isIOS } from 'design-kit/platform'
@@ -62,9 +62,8 @@ export function closeContainer(close: () => void) {
   const id = frontId()
   if (closing.has(id)) return
   closing.add(id)
-  // On Android the app then leaves the foreground, if no page of the host covers it already, and comes back with the
-  // container beneath.
-  let hasLeft = !isAppActive()
+  // On Android the app then leaves the foreground, and comes back with the container beneath.
+  let hasLeft = false
   const stop = onAppActiveChange(isActive => {
     if (!isActive) hasLeft = true
     else if (hasLeft) {
