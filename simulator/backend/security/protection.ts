@@ -116,7 +116,7 @@ const withFace =
 
 export const handlers = [
   post('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage', () =>
-    ok({ questions: [{ title: 'When will I be asked for my face?' }], protections: features() }),
+    ok({ rules: ['We ask for your face at each change.'], list: features() }),
   ),
   get('/api/member-product/setting/queryNightAndBulkSettings', () =>
     ok({
