@@ -131,6 +131,20 @@ test.each(['android', 'ios'] as const)('on %s a container closes without the one
   expect(openPages()).toEqual([])
 })
 
+test('a container that has closed behind a page of the host does not count when the member is back', async () => {
+  await openPage('Bill')
+  const id = frontId()
+  await openPage('NotFoundPage')
+  act(() => {
+    RNBridge.navigateToPage('/main/offers')
+    RNBridge.exit()
+  })
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 2000)
+  onTestFinished(() => clock.mockRestore())
+  await host.leave()
+  expect(frontId()).toBe(id)
+})
+
 test('a container that the host does not close goes on, and still counts when the member is back in the app', async () => {
   await openPage('NotFoundPage')
   const usePage = ({ month }: { month: number }) => ({

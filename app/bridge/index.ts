@@ -62,11 +62,13 @@ export function closeContainer(close: () => void) {
   const id = frontId()
   if (closing.has(id)) return
   closing.add(id)
-  // On Android the app then leaves the foreground, and comes back with the container beneath.
+  const start = performance.now()
+  // On Android the app then leaves the foreground, and comes back with the container beneath. Under a page of the host it
+  // has left already. If it comes back at once, that page has just closed, and this container is still about to close.
   let hasLeft = false
   const stop = onAppActiveChange(isActive => {
     if (!isActive) hasLeft = true
-    else if (hasLeft) {
+    else if (hasLeft || performance.now() - start > NEXT_PRESS) {
       stop()
       closing.delete(id)
       noteClosed(id)
