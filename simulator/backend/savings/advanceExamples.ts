@@ -27,7 +27,7 @@ const selectedList = [
 const orderId = 'ADVORDER1'
 
 export const pages: Pages = {
-  SavingsAdvanceMix: { selectedList, maxAdvanceAmount: 90_032_000 },
+  SavingsAdvanceMix: { selectedList, maxAdvanceAmount: 91_000_000 },
   SavingsAdvanceBatchResult: { batchId: 'BATCH1' },
   SavingsTransactionDetail: { transType: 'cp', orderId },
   TargetSavingChooseBeforBreak: houseRent,
