@@ -103,6 +103,21 @@ test.each([
   expect(screen.queryAllByText(/successful|processing|failed/i).map(text => text.textContent)).toEqual(words)
 })
 
+test('an order that was opened from the history keeps its status when it is no longer among the latest', async () => {
+  layOut()
+  const row = { payId: 'P1', transactionName: 'Old withdrawal', gmtCreated: time('2025-03-20'), orgOrderNo: '71' }
+  let list = [{ ...row, orgTransactionType: TRANS_TYPE.SPEND_SAVE_WITHDRAW, transactionStatus: 4 }]
+  server.use(
+    get('/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails', () => ok({ amount: 12_300 })),
+    post(LIST, () => ok({ list })),
+  )
+  await openPage('SpendSaveHistoryPage')
+  const entry = await screen.findByText('Old withdrawal')
+  list = []
+  fireEvent.click(entry)
+  await screen.findByText('Refunded')
+})
+
 test.each(['SpendSaveDetail', 'SpendSaveResult', 'TilloraCouponDepositDetail', 'TrialCashDetail'])(
   '%s shows no status and no amount that it has not read',
   async page => {

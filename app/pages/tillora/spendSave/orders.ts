@@ -10,6 +10,7 @@ import {
   queryInterestOrderDetial,
   queryTransactions,
   queryWithdrawOrderDetial,
+  type Transaction,
 } from './service'
 
 export function getOrderInfo(transType: string | undefined, orderNo: string) {
@@ -27,15 +28,23 @@ const STATUS_TEXTS: Record<number, string> = {
 /** An unknown status must not look like a success. */
 export const statusTextOf = (status = 0) => STATUS_TEXTS[status] ?? 'Processing'
 
+/** The entry whose order was opened last. It may be older than the latest ones. */
+let openedEntry: Transaction = {}
+
+export const noteOpened = (entry: Transaction) => {
+  openedEntry = entry
+}
+
 /**
  * A `TransactionStatusType`. Only the history tells it for certain, so it is undefined until the order is found among the
- * latest entries.
+ * latest entries, or is the one that was opened from the history.
  */
 export function useOrderStatus(orderNo: string | undefined) {
   async function readStatus() {
     const { data } = await queryTransactions({ ...LATEST, pageSize: 20 }, { hideErrorToast: true })
     // An order number that has only digits may come as a number.
-    return data?.list?.find(entry => String(entry.orgOrderNo) === String(orderNo))?.transactionStatus
+    const entries = [...(data?.list ?? []), openedEntry]
+    return entries.find(entry => String(entry.orgOrderNo) === String(orderNo))?.transactionStatus
   }
   return useLoad(readStatus, { key: orderNo, enabled: !!orderNo, keepsFresh: true }).data
 }
