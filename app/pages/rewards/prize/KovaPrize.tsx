@@ -109,20 +109,34 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
 /** While the state of the switch is unknown, both are offered: it must not read "off" while draws are entered and paid. */
 function SwitchCard({ title, ...state }: { title: string; checked?: boolean; onChange: (isOn: boolean) => void }) {
   const button = (text: string, isOn: boolean) => (
-    <Button type="text" title={text} accessibilityLabel={`${text} ${title}`} onPress={() => state.onChange(isOn)} />
+    <Button
+      type="text"
+      title={text}
+      accessibilityLabel={`${text} ${title}`}
+      style={{ alignSelf: 'center' }}
+      onPress={() => state.onChange(isOn)}
+    />
   )
+  const isKnown = state.checked !== undefined
   return (
-    <Flex flex={1} backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX4" padding="spacingX5">
-      <Text variant="fontT2_M" color="colorTextMain" flex={1}>
+    <Flex
+      flex={1}
+      flexDirection={isKnown ? 'row' : 'column'}
+      gap="spacingX4"
+      backgroundColor="colorBackgroundWhite"
+      borderRadius="borderRadiusX4"
+      padding="spacingX5"
+    >
+      <Text variant="fontT2_M" color="colorTextMain" flexGrow={1} flexShrink={1}>
         {title}
       </Text>
-      {state.checked === undefined ? (
-        <Box alignItems="flex-end" gap="spacingX4">
+      {isKnown ? (
+        <Switch {...state} accessibilityLabel={title} />
+      ) : (
+        <>
           {button('Turn on', true)}
           {button('Turn off', false)}
-        </Box>
-      ) : (
-        <Switch {...state} accessibilityLabel={title} />
+        </>
       )}
     </Flex>
   )
