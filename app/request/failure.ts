@@ -9,6 +9,12 @@ export class SignedOutError extends Error {
 export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
   typeof error === 'object' && error !== null ? error : {}
 
+/** False for a lost reply. A server that does not know the path answers with an HTTP status alone. */
+export function isAnswered(error: unknown) {
+  const { respCode, response }: { respCode?: string; response?: object } = failureOf(error)
+  return !!(respCode || response)
+}
+
 /** A request that timed out may still be running on the server: screens show this text. */
 export function explainTimeout(error: unknown) {
   if (typeof error === 'object' && error !== null && 'message' in error && String(error.message).includes('timeout')) {

@@ -17,7 +17,7 @@ import {
 import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
-export { explainTimeout, failureOf } from './failure'
+export { explainTimeout, failureOf, isAnswered } from './failure'
 export { numbersIn } from './numbers'
 export { asReceived, dataOf, dataOr, listIn, listWith, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'

@@ -1,4 +1,4 @@
-import { asReceived, numbersIn, pageRequest } from 'app/request'
+import { asReceived, isAnswered, numbersIn, pageRequest } from 'app/request'
 import { keepAsker } from 'app/utils/interaction/byItself'
 import type * as T from './types'
 
@@ -128,7 +128,7 @@ export async function getPolicyList(page: { pageNum: number; pageSize: number; t
   const reply = await send<{ list?: T.Policy[] }>(POLICY_LIST, { ...body, insuranceType: 0 })
   if (reply.data?.list?.length) return reply
   // The back-end may refuse a list without a type, in whatever form.
-  return askWithoutType().catch(error => (error.respCode || error.response ? reply : Promise.reject(error)))
+  return askWithoutType().catch(error => (isAnswered(error) ? reply : Promise.reject(error)))
 }
 
 export const policyDetail = (orderId?: string) =>

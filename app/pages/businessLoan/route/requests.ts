@@ -1,5 +1,14 @@
 import RNBridge from 'app/bridge'
-import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
+import {
+  dataOf,
+  failureOf,
+  isAnswered,
+  isUntold,
+  markTold,
+  REQ_SUCCESS,
+  type ResponseEnvelope,
+  toastFailure,
+} from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import {
   type NodeConfirmReply,
@@ -146,9 +155,6 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
-/** False for a lost reply. A server that does not know the path answers with an HTTP status alone. */
-const isRefusal = (error?: { respCode?: string; response?: object }) => !!(error?.respCode || error?.response)
-
 /** Applications that were submitted without a reply. A later refusal may mean that the back-end already has them. */
 export const unanswered = new Set<string>()
 
@@ -160,7 +166,7 @@ export async function requestSubmit(applyId: string, isQuiet?: boolean) {
     () => true,
   )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
-    if (!isRefusal(error)) unanswered.add(applyId)
+    if (!isAnswered(error)) unanswered.add(applyId)
     // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.
     const standing = await standingOf(applyId, !unanswered.has(applyId)).catch(() => 'open')
     const isOldVerdict = standing === 'returned' && (await wasReturned)

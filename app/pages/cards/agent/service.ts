@@ -1,5 +1,5 @@
 import { convertPrivateLink } from 'app/components/photos/service'
-import { isLeftToHost, numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
+import { isAnswered, isLeftToHost, numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type {
   AddressNode,
@@ -167,7 +167,7 @@ export const judgeCustomer = (phone: string): Promise<Eligibility> =>
     ({ data }) => data,
     error => {
       // It may refuse in any form: also as "busy", or with an HTTP error alone.
-      if (!isLeftToHost(error) && (error.respCode || error.response)) return {}
+      if (!isLeftToHost(error) && isAnswered(error)) return {}
       throw error
     },
   )

@@ -11,10 +11,10 @@ export default function SpendSaveDetail({
   route: { params },
 }: {
   navigation: Navigation
-  route: { params?: { orderNo?: string; transType?: string } }
+  route: { params?: { orderNo?: string; transType?: string; transactionStatus?: number } }
 }) {
   const transType = params?.transType
-  const status = useOrderStatus(params?.orderNo)
+  const status = useOrderStatus(params?.orderNo, params?.transactionStatus)
   return (
     <OrderDetailPage
       navigation={navigation}

@@ -10,7 +10,6 @@ import {
   queryInterestOrderDetial,
   queryTransactions,
   queryWithdrawOrderDetial,
-  type Transaction,
 } from './service'
 
 export function getOrderInfo(transType: string | undefined, orderNo: string) {
@@ -28,23 +27,16 @@ const STATUS_TEXTS: Record<number, string> = {
 /** An unknown status must not look like a success. */
 export const statusTextOf = (status = 0) => STATUS_TEXTS[status] ?? 'Processing'
 
-/** The entry whose order was opened last. It may be older than the latest ones. */
-let openedEntry: Transaction = {}
-
-export const noteOpened = (entry: Transaction) => {
-  openedEntry = entry
-}
-
 /**
  * A `TransactionStatusType`. Only the history tells it for certain, so it is undefined until the order is found among the
- * latest entries, or is the one that was opened from the history.
+ * latest entries. An older one keeps the status that it had in the history when it was opened there.
  */
-export function useOrderStatus(orderNo: string | undefined) {
+export function useOrderStatus(orderNo: string | undefined, statusInHistory?: number) {
   async function readStatus() {
     const { data } = await queryTransactions({ ...LATEST, pageSize: 20 }, { hideErrorToast: true })
     // An order number that has only digits may come as a number.
-    const entries = [...(data?.list ?? []), openedEntry]
-    return entries.find(entry => String(entry.orgOrderNo) === String(orderNo))?.transactionStatus
+    const entry = data?.list?.find(({ orgOrderNo }) => String(orgOrderNo) === String(orderNo))
+    return entry?.transactionStatus ?? statusInHistory
   }
   return useLoad(readStatus, { key: orderNo, enabled: !!orderNo, keepsFresh: true }).data
 }

@@ -6,7 +6,6 @@ import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Flex, palette, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { TransactionStatusType } from '../constants'
-import { noteOpened } from '../orders'
 import type { Transaction } from '../service'
 import type { MonthTotals } from '../useMonthTotals'
 
@@ -30,10 +29,12 @@ export const RenderItemView = (navigation: Navigation, record: Transaction, show
     onPress={
       record.isJump === false
         ? undefined
-        : () => {
-            noteOpened(record)
-            navigation.navigate('SpendSaveDetail', { orderNo: record.orgOrderNo, transType: record.orgTransactionType })
-          }
+        : () =>
+            navigation.navigate('SpendSaveDetail', {
+              orderNo: record.orgOrderNo,
+              transType: record.orgTransactionType,
+              transactionStatus: record.transactionStatus,
+            })
     }
   />
 )
