@@ -26,6 +26,14 @@ async function press(text: string | RegExp, times = 1) {
   for (let time = 0; time < times; time++) fireEvent.click(target)
 }
 
+/** The request arrives, but its reply is lost. */
+async function pressWithoutReply(text: string) {
+  network.mode = 'lost'
+  await press(text)
+  await sees(/check your network/)
+  network.mode = 'normal'
+}
+
 async function verify(phone: string) {
   await type('Customer mobile number', phone)
   await press('Get Code')
@@ -152,10 +160,7 @@ test('a price that has changed meanwhile is shown before it is ordered', async (
 test('an order whose reply was lost is found, and not made twice', async () => {
   await openPage('RestockCardsPage', {}, { example: 'default' })
   await sees('₦10,000.00')
-  network.mode = 'lost'
-  await press('₦10,000.00')
-  await sees(/check your network/)
-  network.mode = 'normal'
+  await pressWithoutReply('₦10,000.00')
   await press('Pay')
   await press('₦10,000.00')
   await sees('Awaiting Payment')
@@ -391,10 +396,7 @@ test('a card is sold only to the number that got the code', async () => {
 test('a code that went out without a reply serves', async () => {
   await openPage('CustomerVerifyPage')
   await type('Customer mobile number', '08127730914')
-  network.mode = 'lost'
-  await press('Get Code')
-  await sees(/check your network/)
-  network.mode = 'normal'
+  await pressWithoutReply('Get Code')
   await type('Customer verification code', '1234')
   await press('Next')
   await sees('Confirm Customer Account')
@@ -403,10 +405,7 @@ test('a code that went out without a reply serves', async () => {
 test('a sale whose reply was lost is not made twice', async () => {
   const data = { phone: '08127730914', barCode: '5061234567890', agentType: 1 }
   await openPage('IssueCardConfirmAccount', { data })
-  network.mode = 'lost'
-  await press('Confirm')
-  await sees(/check your network/)
-  network.mode = 'normal'
+  await pressWithoutReply('Confirm')
   await press('Confirm')
   await sees('Linked Successfully')
   expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
@@ -415,10 +414,7 @@ test('a sale whose reply was lost is not made twice', async () => {
 test('a refusal after a lost reply does not mean that the card is unsold', async () => {
   const data = { phone: '08127730914', barCode: '5061234567890', agentType: 1 }
   await openPage('IssueCardConfirmAccount', { data })
-  network.mode = 'lost'
-  await press('Confirm')
-  await sees(/check your network/)
-  network.mode = 'normal'
+  await pressWithoutReply('Confirm')
   // The sale is booked between the question and the second attempt.
   server.use(post(`${API}/canBuyCard`, () => ok({ type: 4 })))
   await press('Confirm')
@@ -442,10 +438,7 @@ test('a back-end that judges no customer without a card holds up no sale, and se
   await type('Enter 13 digits barcode', '5061234567890')
   await press('Next')
   await sees('Confirm Account')
-  network.mode = 'lost'
-  await press('Confirm')
-  await sees(/check your network/)
-  network.mode = 'normal'
+  await pressWithoutReply('Confirm')
   await press('Confirm')
   await sees('Linked Successfully')
   expect(requests(sell)).toHaveLength(1)
