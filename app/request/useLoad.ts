@@ -205,6 +205,14 @@ export function useLoader<Data>(ask: (query: Query<Data>) => Promise<Data>, opti
       doubt.current = {}
     },
     /**
+     * `doubt` and `reload` in one. For a page after its own change, also after a failed one: the change may have been
+     * made although its reply was lost. If the reload fails too, the failure view replaces the old data.
+     */
+    reloadStale() {
+      doubt.current = {}
+      return runIfOpen('loader')
+    },
+    /**
      * Replaces the data, for example after a save. The result of a running load is then ignored.
      * A function gets the current data and returns the new one; it is not called while there is none.
      */
