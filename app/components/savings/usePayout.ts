@@ -23,10 +23,10 @@ interface Payout {
 const leavingTime = () => (isIOS() ? 380 : 250)
 
 /**
- * Takes money out of a fund: limit check, "Stay Invested", PIN, order. It reports every failure, and then reloads the
- * available amount: the order may have succeeded although its reply was lost.
+ * Takes money out of a fund: limit check, "Stay Invested", PIN, order. It reports every failure. After a failed order it
+ * reloads the available amount.
  */
-export function usePayout(navigation: Navigation, available: Pick<Load<unknown>, 'doubt' | 'reload'>) {
+export function usePayout(navigation: Navigation, available: Pick<Load<unknown>, 'reloadStale'>) {
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
@@ -47,8 +47,7 @@ export function usePayout(navigation: Navigation, available: Pick<Load<unknown>,
       reply => reply && onCreated(String(reply.data?.orderId ?? '')),
       error => {
         if (!isAboveLimit(error, orderLimit)) tellOrderFailure(error)
-        available.doubt()
-        void available.reload()
+        void available.reloadStale()
       },
     )
 

@@ -50,11 +50,6 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
   })
   const load = useLoad(loadSettings, { keepsFresh: true })
   const settings = load.data
-  /** For a change that may have been made: the data is stale. */
-  const readBack = () => {
-    load.doubt()
-    return load.reload()
-  }
   // The sheet keeps its options while it closes.
   const [sheet, setSheet] = useState<{ limit: LimitKind; isOpen: boolean }>({ limit: SINGLE, isOpen: false })
   const [saving, setSaving] = useState<LimitKind>()
@@ -76,8 +71,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     closeSheet()
     if (option.set) return
     setSaving(limit)
-    // A change whose reply was lost may have been made all the same.
-    await limit.update(limitBody(option)).catch(toastFailure).then(readBack)
+    await limit.update(limitBody(option)).catch(toastFailure).then(load.reloadStale)
     setSaving(undefined)
   }
 
@@ -96,7 +90,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'
       showVozuRirErrorDialog({ modalCounter, error, scene })
     },
-    () => void readBack(),
+    () => void load.reloadStale(),
   )
 
   const limitRow = (limit: LimitKind, { options, desc }: Limit) => {

@@ -75,10 +75,8 @@ export default function InsurancePayRecord(props: {
       RNBridge.showShortToast('Setting successful')
     }).catch(error => {
       tellInsuranceFailure(error)
-      // The change may have been made although its reply was lost: only a reload shows it.
       setChosen(undefined)
-      load.doubt()
-      return load.reload()
+      return load.reloadStale()
     })
 
   function payNow() {

@@ -47,9 +47,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
         tellInsuranceFailure,
       )
       onReLoadCallBack?.()
-      // Also when no reply came: the change may have been made.
-      load.doubt()
-      await load.reload()
+      await load.reloadStale()
     })
 
   function pressSwitch() {

@@ -45,8 +45,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
   function tellAndReadAgain(error: unknown) {
     tellOrderFailure(error, 'advances')
     if (!isVerdict(error)) setUnanswered(unanswered + 1)
-    preview.doubt()
-    void preview.reload()
+    void preview.reloadStale()
   }
 
   return (

@@ -42,9 +42,7 @@ export default function CardPhoneStolen() {
         () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
         toastSorry,
       )
-      // A change whose reply was lost may have been made all the same.
-      info.doubt()
-      await info.reload()
+      await info.reloadStale()
     })
 
   const handleCardLockChange = (lock: boolean) => {

@@ -85,11 +85,9 @@ export default function SpendSaveSettings({
 
   const onConfigSwitchChange = (change: SwitchConfig) => show({ config: { ...latest.current?.config, ...change } })
 
-  /** A change that failed may have been made all the same, when it was the reply that got lost. */
   function readAgain() {
     params.onUnsure?.()
-    settings.doubt()
-    void settings.reload()
+    void settings.reloadStale()
   }
 
   function handleConfirm(type: SavingPlanType, value: number) {

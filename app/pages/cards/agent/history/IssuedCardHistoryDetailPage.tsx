@@ -37,10 +37,8 @@ export default function IssuedCardHistoryDetailPage({
         () => tellSuccess('Cancelled Successfully'),
         tellFailure,
       )
-      // A cancellation whose reply was lost may have been made all the same, and is not offered again.
       sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
-      detail.doubt()
-      await detail.reload()
+      await detail.reloadStale()
     })
 
   const askToCancel = () =>

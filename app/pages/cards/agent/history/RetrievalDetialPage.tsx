@@ -52,9 +52,7 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
   const accept = () =>
     run(async () => {
       await withPageLoading(() => acceptRetrieval(retrieveOrderNo)).then(() => tellSuccess('Accepted'), tellFailure)
-      // An acceptance whose reply was lost may have been made all the same, and is not offered again.
-      detail.doubt()
-      await detail.reload()
+      await detail.reloadStale()
     })
 
   return (

@@ -95,13 +95,11 @@ export default function QBStockCardOrderDetailPage({
     [],
   )
 
-  /** Reloads the order even after a failure: the action may have succeeded although its reply was lost. */
   const change = (action: () => Promise<unknown>) => () =>
     void run(async () => {
       await action().catch(tellFailure)
       tellOfChange()
-      detail.doubt()
-      await detail.reload()
+      await detail.reloadStale()
     })
 
   const payOrder = () =>

@@ -37,11 +37,9 @@ function useHighValueUser() {
     /** Rejects if the assessment could not be started. If the reply was lost, a reload shows whether it was. */
     onGet: () =>
       run(() =>
-        startReassessment()
-          .finally(load.doubt)
-          .then(load.reload, async failure => {
-            if (!(await load.reload())?.result?.raiseJobStatus) throw failure
-          }),
+        startReassessment().then(load.reloadStale, async failure => {
+          if (!(await load.reloadStale())?.result?.raiseJobStatus) throw failure
+        }),
       ),
   }
 }

@@ -52,11 +52,7 @@ export function KovaloPremiumActivityListItemVelto() {
       RNBridge.navigateToPage(isIOS() ? 'kovalo://yac/tab_home' : 'arouter://main/home?tab=finance')
     // Until the new status has loaded, the old one still offers the reassessment.
     if (action === 'reassess' && !tag.isLoading)
-      void run(reassess).then(isHandedIn => {
-        if (!isHandedIn) return
-        tag.doubt()
-        return tag.reload()
-      })
+      void run(reassess).then(isHandedIn => (isHandedIn ? tag.reloadStale() : undefined))
   }
 
   return (
