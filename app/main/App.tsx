@@ -1,11 +1,14 @@
 import { nativeHost } from 'app/bridge/native'
 import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/result/exitLink'
 import { keepUpToDate } from 'app/platform/updates'
-import { Contained } from 'design-kit'
+import { Contained, isIOS } from 'design-kit'
 import { useEffect } from 'react'
 import MainStack, { type StartParams } from './MainStack'
 
-void keepUpToDate()
+void keepUpToDate(() => {
+  nativeHost().dismissVeltoCashLoading()
+  if (isIOS()) nativeHost().showHud(false)
+})
 
 /** The root view: the host starts it with the name of a page and that page's parameters. */
 export default function App(params: StartParams) {

@@ -19,8 +19,10 @@ export function getRunningUpdate() {
  * layer starts again with it. Only signed packages are taken. The client checks the signature against the public key in
  * the host's settings (`com.hotupdater.PUBLIC_KEY` on Android, `HOT_UPDATER_PUBLIC_KEY` on iOS) and refuses the package
  * when the key is missing or does not fit. A host without the client runs the code that it was built with.
+ *
+ * `beforeRestart` hides the host's loaders: a press that the restart interrupts never does.
  */
-export async function keepUpToDate() {
+export async function keepUpToDate(beforeRestart: () => void) {
   try {
     const { HotUpdater } = await import('@hot-updater/react-native')
     client = HotUpdater
@@ -29,9 +31,19 @@ export async function keepUpToDate() {
     HotUpdater.setReloadBehavior('reload')
     const sync = async () => {
       const update = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion' })
+      if (!update) return
+      const { fileUrl, fileHash, manifestFileHash } = update
       // An update may contain only the files that have changed, and then has a second hash.
-      if (!update || !isSigned(update.fileHash, update.manifestFileHash ?? update.fileHash)) return
-      if (await update.updateBundle()) await HotUpdater.reload()
+      const isPackage = !!fileUrl && isSigned(fileHash, manifestFileHash ?? fileHash)
+      // The running update was withdrawn. Nothing is downloaded: the client goes back to the code of the build.
+      const isWithdrawal = fileUrl === null && !fileHash && !!getRunningUpdate()
+      if (!(isPackage || isWithdrawal) || !(await update.updateBundle())) return
+      try {
+        beforeRestart()
+      } catch {
+        // The restart matters more.
+      }
+      await HotUpdater.reload()
     }
     onAppActiveChange(isActive => {
       if (isActive) sync().catch(() => {})
