@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { pageRequest } from 'app/request'
 
 interface PrivateFile {
   bucketName: string
@@ -10,4 +10,4 @@ interface PrivateFile {
 
 /** Resolves with a temporary link for the download of a private file. */
 export const convertPrivateLink = ({ baseUrl, data }: { baseUrl: string; data: PrivateFile }) =>
-  serviceInstance<string>({ baseURL: baseUrl, url: '/obs/generatePresignedUrlForDownload', method: 'post', data })
+  pageRequest<string>({ baseURL: baseUrl, url: '/obs/generatePresignedUrlForDownload', method: 'post', data })
