@@ -178,6 +178,8 @@ export const examples: Examples = {
         protection.states = ['Lagos', 'Ogun', 'Cross River', 'Akwa Ibom']
       },
     },
+    // Its item then has only a title.
+    neverSetUp: { given: () => Object.assign(protection, { switches: {}, states: undefined }) },
     authenticationFirst,
   },
   CardPhoneStolen: { locked: { given: () => Object.assign(protection, { cardsLocked: true }) } },

@@ -41,9 +41,18 @@ export default function LocationGuard() {
   const [sheetVisible, setSheetVisible] = useState(false)
 
   // UNCONFIRMED(back-end): that the page has the guard and the states in two lists.
-  const items = listWith<SecurityPageItem>(page.data, 'switchFlag', 'operatorContent') ?? []
+  const items =
+    listWith<SecurityPageItem>(page.data, 'switchFlag', 'operatorContent') ??
+    // A guard that was never set up may have neither.
+    listWith<SecurityPageItem>(page.data, 'title') ??
+    []
   const selectableStates = listWith<StateOption>(page.data, 'stateName') ?? []
-  const guardItem = items.find(item => item.switchFlag !== undefined) ?? items.find(item => item.operatorContent)
+  const guardItem =
+    items.find(item => item.switchFlag !== undefined) ??
+    items.find(item => item.operatorContent) ??
+    // The others are notices.
+    items.find(item => !item.content) ??
+    items[0]
   const guardOn = guardItem?.switchFlag === 1
   const allowed = resolveSelectedFromPage(guardItem, selectableStates)
   const selectedStates = edited ?? allowed

@@ -186,6 +186,21 @@ test('an active location guard never reads off, whatever its lists are called', 
   await screen.findByText('Turn on')
   leave()
 
+  // A guard that was never set up may have only a title.
+  const fresh = [{ title: 'If Activated', content: ['A'] }, { title: 'Your usual states' }]
+  for (const lists of [
+    { states, items: fresh },
+    { items: fresh.toReversed(), states },
+  ]) {
+    server.use(post(PAGE, () => ok(lists)))
+    const { unmount: close } = await openPage('LocationGuard')
+    await screen.findByText('Turn off')
+    await screen.findByText('Your usual states')
+    await tap('Add States')
+    await tap('Edo')
+    close()
+  }
+
   server.use(post(PAGE, () => ok({ states })))
   await openPage('LocationGuard')
   await screen.findByText('Loading Failed')
