@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post, type Reply } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
@@ -78,6 +79,36 @@ test('another site starts without the account of the one before, and late answer
   await press('Lagoon League')
   await press(/^Palmwin5520917/)
   await waitFor(() => expect(field('User ID').value).toBe('5520917'))
+})
+
+test('a chosen site is paid by its own item, even if the items of the one before come at the same moment', async () => {
+  server.use(
+    get('/api/betting-product/worldCup/getWorldCupHome', () =>
+      ok({
+        bettingHome: {
+          defaultBiller: { billerId: 'BT01', billerName: 'Palmwin Sports' },
+          defaultItem: { paymentItemId: 'BT01-1' },
+          itemCount: 2,
+        },
+      }),
+    ),
+  )
+  const items = hold(post, '/api/betting-product/biller/v2/itemsList')
+  await open()
+  await choose('eko', 'Eko Odds')
+  await waitFor(() => expect(items).toHaveLength(2))
+  // Nothing renders between the two.
+  await act(async () => {
+    items[1]?.(ok([{ paymentItemId: 'BT02-S' }]))
+    await wait(50)
+    items[0]?.(ok([{ paymentItemId: 'BT01-1' }, { paymentItemId: 'BT01-2' }]))
+    await wait(50)
+  })
+  await screen.findByDisplayValue('chidinma_o')
+  type('Amount', '700')
+  await press('Pay')
+  await host.answer('paid')
+  expect(requests(ORDER)).toMatchObject([{ billerId: 'BT02', paymentItemId: 'BT02-S' }])
 })
 
 test('a site whose items do not come is not taken over', async () => {

@@ -106,7 +106,12 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     key: billerId,
     enabled: !!billerId && !form.items.length && (hasSeveralItems || !itemId),
     keepsFresh: true,
-    onData: items => change({ items, item: itemId ? item : (items[0] ?? null) }),
+    onData: items =>
+      setForm(current => {
+        // Another site may have been selected since the last render.
+        if (!isSameSite(current.biller, biller)) return current
+        return { ...current, items, item: current.item?.paymentItemId ? current.item : (items[0] ?? null) }
+      }),
   })
   const tips = useLoad(() => queryBettingDiscount(billerId).then(dataOr({})), {
     key: billerId,
