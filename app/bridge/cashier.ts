@@ -150,6 +150,7 @@ export function pageToCashier(
  * Returns a function: call it with the number of the order that goes to the checkout. `onResult` then runs once, for that
  * order only. The host itself notifies every screen of every payment.
  */
+// UNCONFIRMED(host): that it sends "NoticePayResultToRn" after every checkout.
 export function useOwnPayResult(onResult: (result: PayResultNotice & { orderNo: string }) => void) {
   const awaited = useRef<string>(undefined)
   const hear = useEffectEvent((result: PayResultNotice) => {

@@ -29,6 +29,7 @@ export default function ConfirmDetailsPage({
   const { isPaying, handlePay, hasOpenedCheckout } = usePayStep(navigation, setOrder)
 
   const showResult = useEffectEvent((payResult: PayResult) => {
+    // UNCONFIRMED(host): that `orderNo` in "NoticePayResultToRn" is the number of the order, not of the payment.
     const orderId = payResult.orderNo || payResult.orderId
     // The host notifies every screen of every payment, and may leave the order's number out. Then the payment was made on
     // the page in front.
