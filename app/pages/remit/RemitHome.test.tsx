@@ -12,6 +12,7 @@ const type = (label: string, text: string) =>
 const shown = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value
 const buttonOf = (title: HTMLElement) => title.closest('button') as HTMLButtonElement
 const isOff = (title: string) => buttonOf(screen.getByText(title)).disabled
+const choose = (option: string) => fireEvent.click(screen.getByText(option))
 
 async function press(title: string, times = 1) {
   const button = buttonOf(await screen.findByText(title))
@@ -159,12 +160,38 @@ test('an account that nobody has judged is no invalid one: the next press asks a
   await press('Continue')
   await waitFor(() => expect(host.toasts).toContain('Busy'))
   expect(screen.queryByText(/^Invalid account/)).toBeNull()
+  server.use(post(`${API}/bankValidate`, () => fail('CFRONT_000002', 'Signed out')))
+  await press('Continue')
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  await host.leave()
   server.resetHandlers()
   await press('Continue')
   expect(await screen.findByText('Name: Akosua Owusu-Ansah')).toBeTruthy()
   network.mode = 'offline'
   await press('Continue')
   await waitFor(() => expect(host.toasts).toHaveLength(3))
+})
+
+test.each<[way: string, leave: () => unknown, comeBack: () => unknown]>([
+  ['another method', () => choose('Mobile Wallet'), () => choose('Bank Account')],
+  ['the way back', () => host.back(), () => press('Add Recipient')],
+])('a running check is not repeated, and given up by %s', async (_, leave, comeBack) => {
+  await openRecipientStep()
+  const { answer, reply } = later(ok({ accountName: 'Yaw Darko Asante' }))
+  server.use(post(`${API}/bankValidate`, reply))
+  type('Account Number', '1441002387654')
+  await press('Continue')
+  fireEvent.blur(screen.getByLabelText('Account Number'))
+  await waitFor(() => expect(reply).toHaveBeenCalled())
+  expect(isOff('Continue')).toBe(true)
+
+  await leave()
+  answer()
+  await wait(50)
+  expect(reply).toHaveBeenCalledTimes(1)
+  server.use(post(`${API}/bankValidate`, () => fail('1', 'Closed')))
+  await comeBack()
+  expect(await screen.findByText(/^Invalid account/)).toBeTruthy()
 })
 
 test('rates and banks that could not be read can be asked for again', async () => {
@@ -218,18 +245,36 @@ test('an account that the order is refused for cannot be sent again', async () =
   expect(isOff('Continue')).toBe(true)
 })
 
-test('an order that the member has gone back from is not gone on with, and no second one is created beside it', async () => {
+test.each([ok({ orderId: 'CT1', createStatus: 1 }), fail('10001067', 'This account cannot receive money')])(
+  'an order that the member has gone back from is not gone on with, and no second one is created beside it: %j',
+  async outcome => {
+    await openRecipientStep()
+    const { answer, reply } = later(outcome)
+    server.use(post(`${API}/createOrder`, reply))
+    await press('Continue')
+    await waitFor(() => expect(reply).toHaveBeenCalled())
+    await host.back()
+    await press('Add Recipient')
+    expect(screen.queryByText('Continue')).toBeNull()
+    answer()
+    await screen.findByText('Continue')
+    expect(screen.queryByText('Confirm the Details')).toBeNull()
+    expect(isOff('Continue')).toBe(false)
+  },
+)
+
+test('a created order waits for the member, who is on another page of the layer', async () => {
   await openRecipientStep()
-  const { answer, reply } = later(ok({ orderId: 'CT1', createStatus: 1 }))
+  const { answer, reply } = later(ok({ createStatus: 2 }))
   server.use(post(`${API}/createOrder`, reply))
   await press('Continue')
   await waitFor(() => expect(reply).toHaveBeenCalled())
-  await host.back()
-  await press('Add Recipient')
-  expect(screen.queryByText('Continue')).toBeNull()
+  await openPage('RemitConfirmDetails')
   answer()
-  await screen.findByText('Continue')
-  expect(screen.queryByText('Confirm the Details')).toBeNull()
+  await wait(100)
+  expect(screen.queryByText('Exchange Rate Updated')).toBeNull()
+  await host.back()
+  await screen.findByText('Exchange Rate Updated')
 })
 
 test('without a BVN the way leads to the identity page, and only the return from there reads the rate anew', async () => {

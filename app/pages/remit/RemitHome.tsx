@@ -3,7 +3,8 @@ import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
 import { untilInFront } from 'app/bridge/sight'
 import { failureOf, toastFailure, useLoad } from 'app/request'
-import { useEffect, useRef, useState } from 'react'
+import { useOneAtATime } from 'app/utils'
+import { useRef, useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
 import { AmountView } from './components/AmountView'
 import { type RecipientStep, RecipientView } from './components/RecipientView'
@@ -48,6 +49,9 @@ export default function RemitHome({
   const defaultWalletAccount = useLoad(queryCrossBorderWalletDefault).data?.data
   const [draft, setDraft] = useState(emptyDraft)
   const recipientStep = useRef<RecipientStep>(null)
+  const creation = useOneAtATime()
+  /** Going back gives up the order that is being created, but no other is created until its reply is here. */
+  const isGivenUp = useRef(false)
   const isAddingBvn = useRef(false)
   useOnComeBack(() => {
     if (isAddingBvn.current) void fetchRate()
@@ -73,23 +77,11 @@ export default function RemitHome({
     setStep('recipient')
   }
 
-  /** The order that is being created. Going back gives it up, but no other is created until its reply is here. */
-  const creation = useRef<{ isGivenUp: boolean }>(undefined)
-  const [submitting, setSubmitting] = useState(false)
-  const giveUpCreation = () => {
-    if (creation.current) creation.current.isGivenUp = true
-  }
-  useEffect(() => giveUpCreation, [])
-
   async function handleContinue(recipient: Recipient) {
     const { targetAmount = 0, sourceAmount = 0 } = rateInfo ?? {}
-    if (creation.current || !navigation.isFocused()) return
-    if (!hasValidQuoteRates(rateInfo) || targetAmount <= 0 || sourceAmount <= 0) return
+    if (!navigation.isFocused() || !hasValidQuoteRates(rateInfo) || targetAmount <= 0 || sourceAmount <= 0) return
 
     const { inputType } = typed
-    const own = { isGivenUp: false }
-    creation.current = own
-    setSubmitting(true)
     const order = {
       targetCountry: rateInfo.targetCountry || TARGET_COUNTRY,
       sourceCountry: rateInfo.sourceCountry || SOURCE_COUNTRY,
@@ -100,17 +92,18 @@ export default function RemitHome({
       ...payeeOf(recipient),
     }
     try {
-      const { data } = await createCrossBorderOrder(order)
-      await untilInFront(navigation)
-      if (!own.isGivenUp) confirm({ ...data, inputType })
+      const created = await creation.run(async () => {
+        isGivenUp.current = false
+        const { data } = await createCrossBorderOrder(order)
+        await untilInFront(navigation)
+        return isGivenUp.current ? undefined : { ...data, inputType }
+      })
+      if (created) confirm(created)
     } catch (error) {
-      if (!own.isGivenUp) {
-        if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
-        toastFailure(error)
-      }
+      if (isGivenUp.current) return
+      if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
+      toastFailure(error)
     }
-    creation.current = undefined
-    setSubmitting(false)
   }
 
   function confirm(created: ConfirmedOrder & { createStatus?: CROSS_BORDER_CREATE_STATUS }) {
@@ -127,7 +120,7 @@ export default function RemitHome({
 
   function goBack() {
     if (step === 'recipient') {
-      giveUpCreation()
+      isGivenUp.current = true
       setStep('amount')
     } else if (params?.back === 'appHome') pageToAppHome()
     else RNBridge.pop(navigation)
@@ -148,7 +141,7 @@ export default function RemitHome({
       onDraftChange={change => setDraft(current => ({ ...current, ...change }))}
       remarkList={normalizeRemarkList(rateInfo?.remarkList)}
       onContinue={handleContinue}
-      submitting={submitting}
+      submitting={creation.isRunning}
     />
   )
 }

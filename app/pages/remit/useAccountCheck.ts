@@ -1,10 +1,9 @@
-import { isVerdict, toastFailure } from 'app/request'
-import { useEffect, useRef, useState } from 'react'
+import { isVerdict, toastFailure, useLoad } from 'app/request'
+import { useState } from 'react'
 import {
   accountKey,
-  isBankAccountLenValid,
+  isAccountComplete,
   normalizeBankAccount,
-  type ReceiveMethod,
   type RecipientDraft,
   recipientOf,
   toWalletValidatePhone,
@@ -12,73 +11,58 @@ import {
 } from './recipient'
 import { validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
 
+const queryHolder = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
+  receiveMethod === 'bank'
+    ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount: normalizeBankAccount(accountNumber) })
+    : validateCrossBorderWalletAccount({ walletPhone: toWalletValidatePhone(phoneNumber) })
+
 /**
  * Asks the back-end for the holder of the entered account. When the account changes, the name is removed, and answers
  * about the old account are ignored.
  */
 export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: Partial<RecipientDraft>) => void) {
-  /** The state of the last check; undefined if it has found a name. */
-  const [check, setCheck] = useState<{ method: ReceiveMethod; state: 'running' | 'refused' }>()
-  const lastCheck = useRef(0)
-  const lastKey = useRef('')
-  const forget = () => {
-    lastCheck.current++
+  /** The last check and its entries; undefined if it has found a name or got no answer, and after an edit. */
+  const [check, setCheck] = useState<{ entered: RecipientDraft; state: 'running' | 'refused' }>()
+  const checked = check?.entered ?? draft
+  useLoad(() => queryHolder(checked), {
+    key: accountKey(checked),
+    enabled: check?.state === 'running',
+    onData({ data: holder }) {
+      if (!holder?.accountName) return refuse(checked)
+      setCheck(undefined)
+      onDraftChange(withHolder(checked.receiveMethod, holder))
+    },
+    onFailure(error) {
+      toastFailure(error)
+      if (isVerdict(error)) refuse(checked)
+      // There was no answer, so the next press checks again.
+      else setCheck(undefined)
+    },
+  })
+
+  /** Call this if the back-end refuses the account later. */
+  function refuse(entered = draft) {
+    setCheck({ entered, state: 'refused' })
+    onDraftChange(withHolder(entered.receiveMethod))
   }
-  useEffect(() => forget, [])
 
   /** Changes the entries of the selected method. Returns the new draft. */
   function edit(change: Partial<RecipientDraft>): RecipientDraft {
     const isOther = accountKey({ ...draft, ...change }) !== accountKey(draft)
-    if (isOther) {
-      forget()
-      lastKey.current = ''
-      setCheck(undefined)
-    }
+    if (isOther) setCheck(undefined)
     const changes = isOther ? { ...change, ...withHolder(draft.receiveMethod) } : change
     onDraftChange(changes)
     return { ...draft, ...changes }
   }
 
   /** Checks the account once it is complete. Never checks the same account twice in a row. */
-  async function commitRecipientInput(entered = draft) {
-    const key = accountKey(entered)
-    if (recipientOf(entered) || key === lastKey.current) return
-
-    const { receiveMethod: method, selectedBank, accountNumber, phoneNumber } = entered
-    const bankAccount = normalizeBankAccount(accountNumber)
-    const walletPhone = toWalletValidatePhone(phoneNumber)
-    if (method === 'bank' ? !selectedBank?.bankCode || !bankAccount : !walletPhone) return
-    if (method === 'bank' && !isBankAccountLenValid(bankAccount)) return setCheck({ method, state: 'refused' })
-
-    lastKey.current = key
-    const own = ++lastCheck.current
-    setCheck({ method, state: 'running' })
-    const request =
-      method === 'bank'
-        ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount })
-        : validateCrossBorderWalletAccount({ walletPhone })
-    const { holder, failure } = await request.then(
-      ({ data }) => ({ holder: data, failure: undefined }),
-      (error: unknown) => ({ holder: undefined, failure: { error } }),
-    )
-    if (own !== lastCheck.current) return
-    if (failure) toastFailure(failure.error)
-    if (failure && !isVerdict(failure.error)) {
-      // There was no answer, so the next press checks again.
-      lastKey.current = ''
-      return setCheck(undefined)
-    }
-    setCheck(holder?.accountName ? undefined : { method, state: 'refused' })
-    onDraftChange(withHolder(method, holder ?? {}))
+  function commitRecipientInput(entered = draft) {
+    const { receiveMethod, selectedBank, accountNumber } = entered
+    if (recipientOf(entered) || (check && accountKey(checked) === accountKey(entered))) return
+    if (isAccountComplete(entered)) setCheck({ entered, state: 'running' })
+    else if (receiveMethod === 'bank' && selectedBank?.bankCode && accountNumber) refuse(entered)
   }
 
-  /** Call this if the back-end refuses the account later. */
-  function refuse() {
-    forget()
-    lastKey.current = accountKey(draft)
-    setCheck({ method: draft.receiveMethod, state: 'refused' })
-    onDraftChange(withHolder(draft.receiveMethod))
-  }
-
-  return { state: check?.method === draft.receiveMethod ? check.state : undefined, edit, commitRecipientInput, refuse }
+  const state = checked.receiveMethod === draft.receiveMethod ? check?.state : undefined
+  return { state, edit, commitRecipientInput, refuse }
 }

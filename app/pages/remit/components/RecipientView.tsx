@@ -52,24 +52,24 @@ export function RecipientView(props: RecipientViewProps) {
   useImperativeHandle(ref, () => ({ setAccountValidateError: refuse }))
 
   // An account that is already filled in may still have to be checked.
-  const checkShown = useEffectEvent(() => void commitRecipientInput())
+  const checkShown = useEffectEvent(() => commitRecipientInput())
   useEffect(() => checkShown(), [receiveMethod])
 
   function chooseBank({ bankCode, bankName, bankPic }: Bank) {
     setIsChoosingBank(false)
-    void commitRecipientInput(edit({ selectedBank: { bankCode, bankName, bankPic } }))
+    commitRecipientInput(edit({ selectedBank: { bankCode, bankName, bankPic } }))
   }
 
   function typePhone(text: string) {
     const next = edit({ phoneNumber: text })
-    if (isAccountComplete(next)) void commitRecipientInput(next)
+    if (isAccountComplete(next)) commitRecipientInput(next)
   }
 
   /** While the keyboard is open the account has not been checked, so the first press only shows its holder. */
   function handleContinue() {
     Keyboard.dismiss()
     if (recipient) onContinue(recipient)
-    else void commitRecipientInput()
+    else commitRecipientInput()
   }
 
   if (isChoosingBank) {
@@ -133,7 +133,7 @@ export function RecipientView(props: RecipientViewProps) {
                 accept={digits(BANK_ACCOUNT_MAX_LENGTH)}
                 value={accountNumber}
                 onChangeText={text => edit({ accountNumber: text })}
-                onBlur={() => void commitRecipientInput()}
+                onBlur={() => commitRecipientInput()}
               />
             </>
           ) : (
@@ -151,7 +151,7 @@ export function RecipientView(props: RecipientViewProps) {
               accept={acceptGhPhone}
               value={phoneNumber}
               onChangeText={typePhone}
-              onBlur={() => void commitRecipientInput()}
+              onBlur={() => commitRecipientInput()}
             />
           )}
           {state === 'running' && <CheckingBanner />}
