@@ -40,6 +40,7 @@ test('a new holder pays with the credit line, repays, and is led back to cards t
   await press('Open VeltoPay')
   await host.answer('Done')
   await screen.findByText('₦87,550.00')
+  await screen.findByText('Marina Foodmart')
   await press('Repay')
   await screen.findByText('Total Outstanding')
   await press('Repay')

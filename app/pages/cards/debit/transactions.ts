@@ -40,9 +40,7 @@ export function useTransactionHistory(scheme: CardScheme, data?: CardHomeInfo) {
   const enabled = cardsOf(data).some(card => isActivated(card) && CardSchemeMap[card.cardType ?? 0] === scheme)
   return useLoad(
     () => DebitCardService.queryTransactionHistory(queryOf(scheme)).then(reply => reply.data?.list ?? []),
-    {
-      enabled,
-    },
+    { enabled, keepsFresh: true },
   )
 }
 

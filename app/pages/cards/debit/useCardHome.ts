@@ -25,18 +25,17 @@ export function useCardHome() {
   const [offer, setOffer] = useState<CreditOffer & { state: 'open' | 'closed' | 'reading' }>()
   const moveOffer = (state: 'closed' | 'reading') => setOffer(last => last && { ...last, state })
 
-  const [data, setData] = useState<CardHomeInfo>()
+  const other = useLoad(() => DebitCardService.queryCardHomeOtherInfo().then(dataOf), { keepsFresh: true })
+  const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
+  const { data } = home
   const verve = useTransactionHistory('Verve', data)
   const afrigo = useTransactionHistory('Afrigo', data)
   const virtual = useTransactionHistory('Virtual', data)
-  const other = useLoad(() => DebitCardService.queryCardHomeOtherInfo().then(dataOf), { keepsFresh: true })
-  const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
 
   /** Orders and activations happen on web pages, so they are found by comparing two loads. */
   function follow(next: CardHomeInfo) {
-    setData(next)
+    // The screen still has the data of the load before.
     if (!data) return
-    for (const history of [verve, afrigo, virtual]) void history.refresh()
     const transition = findNonAfrigoCreditOfferTransition(data, next)
     if (transition) setOffer({ ...transition, state: 'open' })
     const newCard = findNewCard(data, next)
