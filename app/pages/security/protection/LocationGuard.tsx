@@ -51,7 +51,7 @@ export default function LocationGuard() {
     items.find(item => item.switchFlag !== undefined) ??
     items.find(item => item.operatorContent) ??
     // The others are notices.
-    items.find(item => !item.content) ??
+    items.find(item => !item.content?.length) ??
     items[0]
   const guardOn = guardItem?.switchFlag === 1
   const allowed = resolveSelectedFromPage(guardItem, selectableStates)

@@ -187,7 +187,10 @@ test('an active location guard never reads off, whatever its lists are called', 
   leave()
 
   // A guard that was never set up may have only a title.
-  const fresh = [{ title: 'If Activated', content: ['A'] }, { title: 'Your usual states' }]
+  const fresh = [
+    { title: 'If Activated', content: ['A'] },
+    { title: 'Your usual states', content: [] },
+  ]
   for (const lists of [
     { states, items: fresh },
     { items: fresh.toReversed(), states },
