@@ -105,6 +105,7 @@ test('a chosen site is paid by its own item, even if the items of the one before
     await wait(50)
   })
   await screen.findByDisplayValue('chidinma_o')
+  expect(screen.queryByRole('tab')).toBeNull()
   type('Amount', '700')
   await press('Pay')
   await host.answer('paid')
