@@ -1,6 +1,7 @@
 import { onAppActiveChange } from './appState'
 
-// UNCONFIRMED(operations): this address.
+// UNCONFIRMED(operations): this address, and that nothing caches its answers. Otherwise a phone that has left a withdrawn
+// update installs it again, and restarts again and again until the old answer expires.
 const UPDATE_SERVER = 'https://updates.kovalo.example'
 
 /** The client takes unsigned packages as long as the host has no key for it; the layer never does. */
