@@ -94,18 +94,24 @@ async function waivableBills(accountType?: number): Promise<{ loanNo?: string; w
   }
 }
 
-/** How long a debt waits for its account, in ms. */
+/** How long a debt waits for the data of its account if it can show without, in ms. */
 const PATIENCE = 3000
 
-/** Adds a loan's running waiver to its debt. It is in the data of the account: if its type is known, both load at once. */
-export async function withWaiver(asked: Promise<RepayData>, accountType?: number): Promise<RepayData> {
+/**
+ * Adds a loan's running waiver to its debt. It is in the data of the account: if its type is known, both load at once.
+ * If that data cannot be read, the debt counts as one without a waiver. But the promise rejects if the page has `shown`
+ * a waiver that still runs, or if the debt is 0: a loan that is waived in full may read as repaid, although the member
+ * still has to accept the offer.
+ */
+export async function withWaiver(asked: Promise<RepayData>, accountType?: number, shown: RepayData = {}) {
   const read = keepAsker(waivableBills)
   const early = accountType && read(accountType)
   const debt = await asked
   if (runningWaiverOf(debt)) return debt
-  const bills = await Promise.race([early || read(debt.accountType), wait(PATIENCE).then(() => undefined)])
-  // A loan that is waived in full may read as repaid, although the member still has to accept the offer.
-  if (!bills && !(debt.totalUnpaidAmount ?? debt.unpaidAmount)) throw new Error('The waiver is unknown')
+  const reading = early || read(debt.accountType)
+  const isNeeded = !!runningWaiverOf(shown) || !(debt.totalUnpaidAmount ?? debt.unpaidAmount)
+  const bills = await (isNeeded ? reading : Promise.race([reading, wait(PATIENCE).then(() => undefined)]))
+  if (!bills && isNeeded) throw new Error('The waiver is unknown')
   const bill = bills?.find(({ loanNo = debt.loanNo }) => loanNo === debt.loanNo)
   return { ...debt, waiverInfo: bill && runningWaiverOf(bill) }
 }

@@ -27,7 +27,8 @@ export interface RepayData extends Debts {
   accountType?: number
   loanNo?: string
   cardNo?: string
-  // UNCONFIRMED(back-end): that a partial waiver is taken off this one and `totalUnpaidAmount` already.
+  // UNCONFIRMED(back-end): that a partial waiver is taken off this one and `totalUnpaidAmount` already. If not, see
+  // `lessWaived`.
   unpaidAmount?: number
   totalUnpaidAmount?: number
   totalUnpaidPrincipal?: number

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react'
-import { DAY } from 'app/utils'
+import { DAY, sumOf } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { topLayer } from '../../../../../simulator/host/stage'
@@ -8,6 +8,7 @@ import { allocate, judgeAmount, stampDutySegments } from './model'
 
 const ORDER = '/api/cfront/cashLoan/createRepayOrder'
 const DATA = '/api/cfront/cashLoan/queryCurrentRepay'
+const ACCOUNT = '/api/velto-service/mainLoan/queryCashLoanData'
 
 const open = (example: string, params = {}, more = {}) => openPage('LoanRepayHome', params, { example, ...more })
 const type = async (value: string) =>
@@ -153,7 +154,7 @@ test('a full waiver clears the loan without an order', async () => {
 })
 
 test('a loan that is waived in full does not read as repaid while its account cannot be read', async () => {
-  server.use(post('/api/velto-service/mainLoan/queryCashLoanData', () => fail('CL000500', 'Busy')))
+  server.use(post(ACCOUNT, () => fail('CL000500', 'Busy')))
   await open('fullWaiver')
   await screen.findByText('Loading Failed')
   server.resetHandlers()
@@ -193,7 +194,7 @@ test.each([
 ])('where the account %s, the order is for what shows', async (what, account) => {
   const { answer, reply } = later(account)
   server.use(
-    post('/api/velto-service/mainLoan/queryCashLoanData', reply),
+    post(ACCOUNT, reply),
     post(DATA, () => ok({ unpaidAmount: 50_000, loanNo: 'LN260000041001' })),
   )
   if (what !== 'comes late') answer()
@@ -206,9 +207,62 @@ test.each([
   expect(host.toasts).toEqual([])
 })
 
+/** The account of a cash loan with this offer. */
+const offering = (changes = {}) => ok({ currentCashLoanBill: { waiverInfo: { ...WAIVER, ...changes } } })
+
+test.each([
+  ['includes the waived part', 20_000, 30_000, {}],
+  ['does not include it', 0, 30_000, {}],
+  ['is that of two bills', 50_000, 80_000, {}],
+  ['is repaid with its last term', 20_000, 70_000, { repayAllFlag: true }],
+])('of a partly waived debt that %s, what shows is ordered', async (_, unpaidPenalty, amount, params) => {
+  const due = { unpaidPrincipal: 19_000, unpaidInterest: 10_000, unpaidServiceFee: 1000, unpaidPenalty }
+  const unpaidAmount = String(30_000 + unpaidPenalty)
+  const total = {
+    totalUnpaidAmount: 70_000 + unpaidPenalty,
+    totalUnpaidPrincipal: 59_000,
+    totalUnpaidInterest: 10_000,
+    totalUnpaidServiceFee: 1000,
+    totalUnpaidPenalty: unpaidPenalty,
+  }
+  const repaymentPlanBOList = [{ ...due, repaymentStatus: 2 }, { unpaidPrincipal: 40_000 }]
+  server.use(
+    post(ACCOUNT, () => offering({ waiverType: 'PARTIAL', currentOutstandingAmount: 30_000, waiverAmount: 20_000 })),
+    post(DATA, () => ok({ ...due, unpaidAmount, ...total, largeLoanTerm: 2, currentTerm: 1, repaymentPlanBOList })),
+  )
+  await open('overdueCash', params)
+  await screen.findByDisplayValue(String(amount / 100))
+  const figures = ['Principal', 'Interest', 'Service Fee', 'Late Management Fee'].map(part =>
+    Number(screen.getByText(part).nextSibling?.textContent?.replace('₦', '')),
+  )
+  expect(sumOf(...figures)).toBe(amount / 100)
+  await press('Repay')
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount } })
+})
+
+test('an offer that was shown does not vanish while its account cannot be read, however slow that is', async () => {
+  server.use(
+    post(ACCOUNT, () => offering()),
+    post(DATA, () => ok({ unpaidAmount: 50_000 })),
+  )
+  await open('overdueCash')
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+  server.use(post(ACCOUNT, () => fail('CL000500', 'Busy')))
+  await press('Clear My Loan')
+  await screen.findByText('Loading Failed')
+  const { answer, reply } = later(offering())
+  server.use(post(ACCOUNT, reply))
+  await press('Retry')
+  await new Promise(resolve => setTimeout(resolve, 3200))
+  await act(async () => answer())
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+})
+
 test('a waiver that ended while the phone slept is dropped with the next press, which orders nothing', async () => {
   await open('fullWaiver')
   await screen.findByRole('button', { name: 'Clear My Loan' })
+  // An offer that has ended is not needed.
+  server.use(post(ACCOUNT, () => fail('CL000500', 'Busy')))
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + DAY })
   onTestFinished(() => void vi.useRealTimers())
   await press('Clear My Loan')

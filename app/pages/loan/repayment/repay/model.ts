@@ -1,5 +1,6 @@
 import { REPAYMENT_STATUS } from 'app/constants'
 import { decimalToCents, numToYuan, readDecimal, sumOf } from 'app/utils'
+import { runningWaiverOf } from '../../waiver'
 import { BELOW_MINIMUM_TEXT, MIN_REPAYMENT } from '../constants'
 import type { Debts, RepayData, StampDuty } from '../service'
 
@@ -44,6 +45,35 @@ export function allocate(amount: number, info: RepayData) {
   const interest = Math.min(amount - penalty, info.unpaidInterest ?? 0)
   const serviceFee = Math.min(amount - penalty - interest, info.unpaidServiceFee ?? 0)
   return { principal: amount - penalty - interest - serviceFee, interest, serviceFee, penalty }
+}
+
+const less = (owed: number | undefined, part = 0) => owed && owed - part
+
+/**
+ * The debt after a partial waiver. If the amount due is the offer's original amount, it still includes the waived part.
+ * Any other amount stays as it is: with two bills due, the member would pay too little.
+ */
+export function lessWaived(info: RepayData): RepayData {
+  const offer = runningWaiverOf(info)
+  if (offer?.waiverType !== 'PARTIAL' || offer.originalOutstandingAmount !== info.unpaidAmount) return info
+  const waived = info.unpaidAmount - offer.currentOutstandingAmount
+  if (waived <= 0) return info
+  const { principal, interest, serviceFee, penalty } = allocate(waived, info)
+  return {
+    ...info,
+    unpaidAmount: offer.currentOutstandingAmount,
+    unpaidPrincipal: less(info.unpaidPrincipal, principal),
+    unpaidInterest: less(info.unpaidInterest, interest),
+    unpaidServiceFee: less(info.unpaidServiceFee, serviceFee),
+    unpaidPenalty: less(info.unpaidPenalty, penalty),
+    totalUnpaidAmount: less(info.totalUnpaidAmount, waived),
+    totalUnpaidPrincipal: less(info.totalUnpaidPrincipal, principal),
+    totalUnpaidInterest: less(info.totalUnpaidInterest, interest),
+    totalUnpaidServiceFee: less(info.totalUnpaidServiceFee, serviceFee),
+    totalUnpaidPenalty: less(info.totalUnpaidPenalty, penalty),
+    // The terms would no longer add up to the total.
+    repaymentPlanBOList: undefined,
+  }
 }
 
 function sumsOf(terms: Debts[]) {

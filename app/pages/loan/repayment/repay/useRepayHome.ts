@@ -29,7 +29,7 @@ import {
 } from '../service'
 import { useChosen } from '../useChosen'
 import { navigateBackToLoanHome } from '../wayBack'
-import { isBelowMinimum, judgeAmount, proposedAmount } from './model'
+import { isBelowMinimum, judgeAmount, lessWaived, proposedAmount } from './model'
 
 export interface RepayHomeParams extends RepayDataRequest {
   loanProduct?: string | null
@@ -57,7 +57,8 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     open: openLoanCheckout,
     doubt: () => load.doubt(),
   })
-  const hasLoaded = useRef(false)
+  /** The data of the last load that succeeded. A failed one may remove it from `load`. */
+  const shown = useRef<RepayData>(undefined)
 
   async function clearByWaiver(type: number | undefined, loan: { loanNo?: string; loanProduct?: string }) {
     const request = buildTriggerFullExemptionParams({ accountType: type, loanNo: loan.loanNo, billId })
@@ -71,8 +72,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     }
     if (reply) Toast.middle({ content: reply.data?.promptMessage || 'Failed to clear loan. Try again.' })
     // The offer may have ended, or the loan may be cleared although the reply was lost.
-    load.doubt()
-    await load.reload()
+    await load.reloadStale()
   }
 
   /** Gets the record and its waiver as arguments, because the first order may start before they have rendered. */
@@ -97,15 +97,16 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
 
   const request = { billId, loanNo, cardNo }
   const query = isPhone ? queryCurrentRepaymentPlan<RepayData> : queryCurrentRepay
-  const load = useLoad(() => withWaiver(query(request, { accountType }).then(debtOf), accountType), {
+  const queryDebt = () => query(request, { accountType }).then(debtOf)
+  const load = useLoad(() => withWaiver(queryDebt(), accountType, shown.current).then(lessWaived), {
     // A debt grows every day.
     key: [request, isPhone, repaysAll, useToday()],
     keepsFresh: true,
     onData(fresh) {
       const amount = proposedAmount(fresh, repaysAll)
       // Only after the first load: a later one may follow a payment.
-      if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount, runningWaiverOf(fresh))
-      hasLoaded.current = true
+      if (!shown.current && isBelowMinimum(amount)) repay(fresh, amount, runningWaiverOf(fresh))
+      shown.current = fresh
     },
   })
   const repaymentInfo = load.data
@@ -122,9 +123,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   useEffect(() => void uploadLocation(), [])
   // The figures belonged to the offer.
   useEffect(() => {
-    if (!isExpired) return
-    load.doubt()
-    void load.reload()
+    if (isExpired) void load.reloadStale()
   }, [isExpired])
 
   const isFullWaiver = isActiveFullWaiver(waiverInfo)
