@@ -148,7 +148,13 @@ export function BaseInput({
           {addonAfter}
         </Flex>
       </View>
-      <FieldMessage error={errors[0]} description={description} style={bottomWrapStyle} />
+      <FieldMessage
+        // Typing interrupts screen readers: with each text, they say the screen's error again.
+        key={state.error ? text : undefined}
+        error={errors[0]}
+        description={description}
+        style={bottomWrapStyle}
+      />
     </>
   )
 

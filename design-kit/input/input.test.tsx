@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { digits, Input, lettersAndDigits, TextField, useDelayedErrorSetter, withoutBlanks } from 'design-kit'
-import { type ComponentType, createRef, useRef, useState } from 'react'
+import { type ComponentType, createRef, useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { host, paste, renderInKit } from '../../simulator/testing'
@@ -224,15 +224,27 @@ test("the screen's word on a text stands until the text changes", async () => {
   expect(screen.queryByText('Enter 100 - 1,000')).toBeNull()
 })
 
-test("a field follows the screen's error, and then its own again", () => {
+test.each([
+  ['its property', false],
+  ['the hook', true],
+])("a field follows the screen's error from %s, and then its own again", async (_, hasHook) => {
+  const inputRef = createRef<BaseInputHandle>()
   function Screen({ errorText }: { errorText: string }) {
-    const inputRef = useRef<BaseInputHandle>(null)
     const [phone, setPhone] = useState('')
-    useDelayedErrorSetter({ inputRef, errorText, value: phone })
-    return <Input.Phone ref={inputRef} value={phone} onChangeText={setPhone} required />
+    useDelayedErrorSetter({ inputRef, errorText: hasHook ? errorText : '', value: phone })
+    return <Input.Phone ref={inputRef} error={!hasHook && errorText} value={phone} onChangeText={setPhone} required />
   }
   const { rerender } = renderInKit(<Screen errorText="Not reachable" />)
+  await leave()
   type('0801')
+  screen.getByText('Not reachable')
+  act(() => inputRef.current?.setErrors(['Blocked']))
+  screen.getByText('Blocked')
+  type('0802')
+  screen.getByText('Not reachable')
+  act(() => inputRef.current?.setErrors([]))
+  expect(screen.queryByText('Not reachable')).toBeNull()
+  type('0803')
   screen.getByText('Not reachable')
   rerender(<Screen errorText="" />)
   expect(screen.queryByText('Not reachable')).toBeNull()
@@ -275,11 +287,13 @@ test('a screen reader hears what a field is for, and what is wrong with its text
     <>
       <Input.Base required placeholder="Enter your BVN" />
       <Input.TextArea placeholder="What went wrong?" />
+      <Input.Base error="Not reachable" placeholder="Phone" />
     </>,
   )
   screen.getByLabelText('What went wrong?')
   await act(async () => void fireEvent.blur(screen.getByLabelText('Enter your BVN')))
-  expect(read.mock.calls).toEqual([['This value is required.']])
+  fireEvent.change(screen.getByLabelText('Phone'), { target: { value: '0801' } })
+  expect(read.mock.calls).toEqual([['Not reachable'], ['This value is required.'], ['Not reachable']])
 })
 
 test('a password can be looked at', () => {

@@ -31,6 +31,8 @@ export type BaseInputState = {
   onClear?: () => void
   /** Marks the label; an empty field is then an error. */
   required?: boolean
+  /** What the screen has found wrong. Shows for as long as it is given, in place of what the rules find. */
+  error?: string | false
   rules?: Rule[]
   /** Runs the rules on blur. */
   outOfFocusVerification?: boolean
@@ -57,6 +59,7 @@ export function useBaseInput(props: BaseInputState) {
     onBlur,
     onClear,
     required = false,
+    error,
     rules = [],
     outOfFocusVerification = true,
     handlerKeyboard = true,
@@ -65,7 +68,7 @@ export function useBaseInput(props: BaseInputState) {
   const field = useRef<TextInputInstance>(null)
   const [text, setText] = useShownText(value)
   const [isFocus, setIsFocus] = useState(false)
-  const { errors, check, clearFound, forgetScreen, setErrors } = useFieldErrors()
+  const { errors, check, clearFound, forgetScreen, setErrors } = useFieldErrors(error || '')
 
   function validate() {
     if (text === '') return check('', [], required ? [REQUIRED_MESSAGE] : [])

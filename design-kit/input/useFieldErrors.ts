@@ -1,17 +1,20 @@
 import { useRef, useState } from 'react'
 import { type Rule, runRules } from './rules'
 
+const given = (error: string) => ({ error, errors: error ? [error] : [] })
+
 /**
- * The errors of a field: those that the screen has set, or else those that the field's rules have found. The screen's
- * errors stay until the text changes, whatever the rules find.
+ * The errors of a field: the screen's, or else those that the field's rules have found. What the screen sets through the
+ * ref replaces its `error` until the text or `error` changes.
  */
-export function useFieldErrors() {
-  const [fromScreen, setFromScreen] = useState<string[]>([])
+export function useFieldErrors(error = '') {
+  const [fromScreen, setFromScreen] = useState(given(error))
   const [fromRules, setFromRules] = useState<string[]>([])
+  if (fromScreen.error !== error) setFromScreen(given(error))
   const newestRun = useRef(0)
 
   return {
-    errors: fromScreen.length > 0 ? fromScreen : fromRules,
+    errors: fromScreen.errors.length > 0 ? fromScreen.errors : fromRules,
     /** Only the newest run counts: older ones checked an older text. */
     check(text: string, rules: Rule[], found: string[] = []) {
       const run = ++newestRun.current
@@ -22,9 +25,9 @@ export function useFieldErrors() {
       runRules(text, rules, found, onDone).catch(() => {})
     },
     clearFound: () => setFromRules([]),
-    forgetScreen: () => setFromScreen([]),
+    forgetScreen: () => setFromScreen(before => given(before.error)),
     setErrors(list?: string[] | null) {
-      setFromScreen(list ?? [])
+      setFromScreen(before => ({ ...before, errors: list ?? [] }))
       setFromRules([])
     },
   }

@@ -7,17 +7,7 @@ import {
   numToYuan,
   wholeNaira,
 } from 'app/utils'
-import {
-  type AmountInputProps,
-  type BaseInputHandle,
-  Box,
-  Flex,
-  Input,
-  Text,
-  TextLink,
-  useDelayedErrorSetter,
-} from 'design-kit'
-import { useImperativeHandle, useRef } from 'react'
+import { type AmountInputProps, Box, Flex, Input, Text, TextLink } from 'design-kit'
 import { QuickCapsule } from './QuickCapsule'
 
 /** "Min ₦100.00 - Max ₦5,000.00", from minor units. */
@@ -48,7 +38,6 @@ interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeTex
   value: string
   /** For typing, clearing and the quick amounts alike. */
   onChangeText: (text: string) => void
-  error?: string
   quickAmounts?: QuickAmount[]
   /** Marks the quick amount that the field holds. */
   marksChosen?: boolean
@@ -58,20 +47,14 @@ interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeTex
 
 /** The amount of a deposit or a withdrawal: the field, its error, and quick amounts under it. */
 export function AmountEntry({
-  ref,
   value,
   onChangeText,
   accept = acceptTypedAmount,
-  error,
   quickAmounts = [],
   marksChosen = false,
   sharesWidth = true,
   ...input
 }: AmountEntryProps) {
-  const field = useRef<BaseInputHandle>(null)
-  useImperativeHandle(ref, () => field.current as BaseInputHandle)
-  useDelayedErrorSetter({ inputRef: field, errorText: error, value })
-
   return (
     <Box>
       <Input.Amount
@@ -79,7 +62,6 @@ export function AmountEntry({
         payButton={false}
         wingBlank={false}
         {...input}
-        ref={field}
         accept={accept}
         value={value}
         onChangeText={onChangeText}

@@ -1,4 +1,4 @@
-import { type Accept, type BaseInputHandle, Box, Input, useDelayedErrorSetter } from 'design-kit'
+import { type Accept, type BaseInputHandle, Box, Input } from 'design-kit'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native'
 import { FieldLabel } from './FieldLabel'
@@ -50,7 +50,6 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
   const { value, onValueChange, onClear, label, disabled } = props
   const input = useRef<BaseInputHandle>(null)
   const { error, noteEdit } = useFieldError(props, value)
-  useDelayedErrorSetter({ inputRef: input, errorText: error, value })
 
   function change(text: string) {
     noteEdit()
@@ -75,6 +74,7 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
         label={label && <FieldLabel text={label} required={props.required} style={props.labelStyle} />}
         accessibilityLabel={label}
         value={value ?? ''}
+        error={error}
         accept={props.accept}
         editable={!disabled && !props.readOnly}
         inputType={props.secureTextEntry ? 'password' : 'input'}

@@ -1,14 +1,5 @@
 import { acceptLocalDigits, fontRatio, getPlatformFontStyle, nationalDigits } from 'app/utils'
-import {
-  type BaseInputHandle,
-  type ColorToken,
-  Input,
-  px,
-  Text,
-  type Theme,
-  useDelayedErrorSetter,
-  useTheme,
-} from 'design-kit'
+import { type BaseInputHandle, type ColorToken, Input, px, Text, type Theme, useTheme } from 'design-kit'
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
@@ -72,7 +63,6 @@ export function PhoneNumberInput({
   const [errors, setErrors] = useState<string[]>([])
   const canEdit = editable && !disabled
 
-  useDelayedErrorSetter({ inputRef: input, errorText: errors[0] ?? errorText, value, dependencies: [field.label] })
   useImperativeHandle(ref, () => ({
     ...(input.current as BaseInputHandle),
     setErrors: list => setErrors(list ?? []),
@@ -86,6 +76,7 @@ export function PhoneNumberInput({
       accept={acceptLocalDigits}
       accessibilityLabel={field.label}
       value={value}
+      error={errors[0] ?? errorText}
       editable={canEdit}
       maxLength={maxLength}
       allowClear={allowClear}

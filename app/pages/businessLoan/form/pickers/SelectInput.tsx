@@ -1,5 +1,5 @@
-import { type BaseInputHandle, IconFont, Input, px, type Theme, useDelayedErrorSetter, useTheme } from 'design-kit'
-import { type ReactNode, type RefObject, useRef } from 'react'
+import { type BaseInputHandle, IconFont, Input, px, type Theme, useTheme } from 'design-kit'
+import type { ReactNode, Ref } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { FieldLabel } from '../fields/FieldLabel'
 
@@ -18,7 +18,7 @@ export interface SelectInputProps {
   labelTextStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   addonInputBefore?: ReactNode
-  inputRef?: RefObject<BaseInputHandle | null>
+  inputRef?: Ref<BaseInputHandle>
   testID?: string
 }
 
@@ -40,9 +40,6 @@ export function SelectInput({
   testID,
 }: SelectInputProps) {
   const { colors, spacing } = useTheme()
-  const own = useRef<BaseInputHandle>(null)
-  const input = inputRef ?? own
-  useDelayedErrorSetter({ inputRef: input, errorText: error, value })
   return (
     <Pressable
       accessibilityRole="button"
@@ -59,13 +56,14 @@ export function SelectInput({
       ]}
     >
       <Input.Base
-        ref={input}
+        ref={inputRef}
         editable={false}
         pointerEvents="none"
         label={label && <FieldLabel text={label} required={required} style={labelTextStyle} />}
         placeholder={placeholder}
         placeholderStyle={{ fontSize: px(14), fontWeight: '400' }}
         value={value ?? ''}
+        error={error}
         editableTextColor={colors.colorTextMain}
         addonInputBefore={addonInputBefore}
         addonInputAfter={

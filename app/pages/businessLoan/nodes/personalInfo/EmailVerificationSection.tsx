@@ -1,14 +1,5 @@
-import {
-  type BaseInputHandle,
-  Box,
-  digits,
-  Input,
-  Text,
-  useDelayedErrorSetter,
-  useTheme,
-  withoutBlanks,
-} from 'design-kit'
-import { type Ref, useRef, useState } from 'react'
+import { type BaseInputHandle, Box, digits, Input, Text, useTheme, withoutBlanks } from 'design-kit'
+import { type Ref, useState } from 'react'
 import { Pressable } from 'react-native'
 import { Heading, NodeCard } from '../components/sections'
 import { PERSONAL_INFO_CONSTANTS } from './constants'
@@ -38,11 +29,9 @@ function objectionTo(email: string) {
 export function EmailVerificationSection({ inputRef, ...props }: EmailVerificationSectionProps) {
   const { email, verifyCode, countdown, hasSent, emailError } = props
   const { colors } = useTheme()
-  const address = useRef<BaseInputHandle>(null)
   // A half-typed address is no error yet.
   const [wasLeft, setWasLeft] = useState(false)
   const objection = objectionTo(email)
-  useDelayedErrorSetter({ inputRef: address, errorText: wasLeft ? objection : undefined, value: email })
   const labelTextStyle = { color: colors.colorTextMain }
 
   function changeAddress(typed: string) {
@@ -79,7 +68,6 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
       </Heading>
       <NodeCard paddingBottom={emailError ? 'spacingX6' : 'spacingX8'}>
         <Input.Base
-          ref={address}
           label="Email Address"
           labelTextStyle={labelTextStyle}
           placeholder="Please enter your Email Address"
@@ -87,6 +75,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
           autoCapitalize="none"
           accept={withoutBlanks(EMAIL_MAX_LENGTH)}
           value={email}
+          error={wasLeft && objection}
           onChangeText={changeAddress}
           onBlur={() => setWasLeft(true)}
         />

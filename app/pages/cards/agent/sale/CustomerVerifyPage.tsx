@@ -8,17 +8,7 @@ import { SMS_TYPE } from 'app/constants'
 import { listIn } from 'app/request'
 import { acceptLocalDigits, getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import axios from 'axios'
-import {
-  type BaseInputHandle,
-  Button,
-  Flex,
-  Glyph,
-  Input,
-  Modal,
-  QBActionSheet,
-  useDelayedErrorSetter,
-  useLatest,
-} from 'design-kit'
+import { Button, Flex, Glyph, Input, Modal, QBActionSheet, useLatest } from 'design-kit'
 import { useRef, useState } from 'react'
 import { tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
@@ -59,7 +49,6 @@ const logClick = (element: string) => logClickEvent(element, 'CustomerVerifyPage
 export default function CustomerVerifyPage({ navigation }: { navigation: Navigation }) {
   const customer = useCustomerCode()
   const typed = useLatest(customer.phone)
-  const phoneField = useRef<BaseInputHandle>(null)
   const [hasNumberError, setHasNumberError] = useState(false)
   const [shown, setShown] = useState<'sheet' | 'oops' | 'account'>()
   /** With the number that the code was sent to. */
@@ -71,9 +60,6 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
   const pause = usePause()
   const { phone, phoneNo, secondsLeft } = customer
   const channels = listIn(customer.channels.data) ?? []
-
-  const errorText = hasNumberError && phone.length < 10 ? 'Please enter 10-11 digits mobile number' : undefined
-  useDelayedErrorSetter({ inputRef: phoneField, errorText, value: phone })
 
   const close = () => setShown(undefined)
 
@@ -166,7 +152,6 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
       <Card gap="spacingX6">
         <Input.Phone
           {...FIELD}
-          ref={phoneField}
           label="Mobile Number"
           placeholder="Customer mobile number"
           addonInputBefore={
@@ -177,6 +162,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
           }
           accept={acceptLocalDigits}
           value={phone}
+          error={hasNumberError && phone.length < 10 && 'Please enter 10-11 digits mobile number'}
           onChangeText={changePhone}
         />
         <Input.Phone

@@ -3,8 +3,8 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
 import { useVersion } from 'app/components/brand'
 import { useOneAtATime } from 'app/utils'
-import { type BaseInputHandle, Button, Input, Modal, useDelayedErrorSetter } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
+import { Button, Input, Modal } from 'design-kit'
+import { useEffect, useState } from 'react'
 import { tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { StorePicture, Tap } from '../components/parts'
@@ -25,12 +25,9 @@ export default function LinkCardPage({ navigation, route }: Props) {
   const { phone = '', type } = route.params ?? {}
   const [barCode, setBarCode] = useState('')
   const [hasError, setHasError] = useState(false)
-  const field = useRef<BaseInputHandle>(null)
   const { run, isRunning } = useOneAtATime()
   const canScan = useVersion() >= FIRST_WITH_SCANNER
 
-  const errorText = hasError && !isBarcode(barCode) ? 'Please enter 13 digits barcode' : undefined
-  useDelayedErrorSetter({ inputRef: field, errorText, value: barCode })
   useEffect(() => {
     if (type) tellSuccess(GREETINGS[type] ?? 'Operation Successful', 2000)
   }, [type])
@@ -50,7 +47,6 @@ export default function LinkCardPage({ navigation, route }: Props) {
   return (
     <AgentPage isWhite avoidsKeyboard title="Link Card to Customer">
       <Input.Phone
-        ref={field}
         autoFormat={false}
         wingBlank={false}
         clearCoverInputAfter={false}
@@ -64,6 +60,7 @@ export default function LinkCardPage({ navigation, route }: Props) {
           )
         }
         value={barCode}
+        error={hasError && !isBarcode(barCode) && 'Please enter 13 digits barcode'}
         onChangeText={setBarCode}
       />
       <Button

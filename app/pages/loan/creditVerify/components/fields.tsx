@@ -1,28 +1,14 @@
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import {
-  type BaseInputHandle,
-  type BaseInputProps,
-  Box,
-  px,
-  Text,
-  TextLink,
-  type TextProps,
-  useDelayedErrorSetter,
-} from 'design-kit'
-import { useRef } from 'react'
+import { type BaseInputProps, Box, px, Text, TextLink, type TextProps } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { Arrow, ErrorLine } from '../../components/parts'
 import { RadioMark } from '../../components/RadioSheet'
 import { InfoField } from '../../creditNodes/personalInfo'
 
-export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false; disabled?: boolean }
+export type FieldProps = BaseInputProps & { disabled?: boolean }
 
-/** A text field. Its error is in the screen's state. */
-export function Field({ error, ...input }: FieldProps) {
-  const inputRef = useRef<BaseInputHandle>(null)
-  useDelayedErrorSetter({ inputRef, errorText: error || '', value: input.value })
-  return <InfoField ref={inputRef} {...input} />
-}
+/** A text field. */
+export const Field = InfoField
 
 /** A field that opens something to choose its value. */
 export const SelectField = ({ value, ...field }: FieldProps) => (

@@ -1,5 +1,4 @@
-import { type BaseInputHandle, Input, px, useDelayedErrorSetter, useTheme } from 'design-kit'
-import { useRef } from 'react'
+import { Input, px, useTheme } from 'design-kit'
 
 interface AmountFieldProps {
   /** In naira. */
@@ -13,11 +12,8 @@ interface AmountFieldProps {
 /** The field for an amount to repay. The screen validates it. */
 export function AmountField({ value, onChange, error, editable = true, wholeNaira }: AmountFieldProps) {
   const { colors } = useTheme()
-  const inputRef = useRef<BaseInputHandle>(null)
-  useDelayedErrorSetter({ inputRef, errorText: error, value })
   return (
     <Input.Amount
-      ref={inputRef}
       accessibilityLabel="Amount"
       placeholder="Enter amount"
       wingBlank={false}
@@ -29,6 +25,7 @@ export function AmountField({ value, onChange, error, editable = true, wholeNair
       editable={editable}
       editableTextColor={colors.colorTextMain}
       value={value}
+      error={error}
       onChangeText={onChange}
     />
   )
