@@ -138,7 +138,7 @@ export default function RemitHome({
       bankList={banks.data}
       onRetryBanks={banks.hasFailed ? banks.reload : undefined}
       draft={draft}
-      onDraftChange={change => setDraft(current => ({ ...current, ...change }))}
+      onDraftChange={setDraft}
       remarkList={normalizeRemarkList(rateInfo?.remarkList)}
       onContinue={handleContinue}
       submitting={creation.isRunning}

@@ -20,7 +20,10 @@ const queryHolder = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }
  * Asks the back-end for the holder of the entered account. When the account changes, the name is removed, and answers
  * about the old account are ignored.
  */
-export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: Partial<RecipientDraft>) => void) {
+export function useAccountCheck(
+  draft: RecipientDraft,
+  onDraftChange: (change: (current: RecipientDraft) => RecipientDraft) => void,
+) {
   /** The last check and its entries; undefined if it has found a name or got no answer, and after an edit. */
   const [check, setCheck] = useState<{ entered: RecipientDraft; state: 'running' | 'refused' }>()
   const checked = check?.entered ?? draft
@@ -30,7 +33,11 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     onData({ data: holder }) {
       if (!holder?.accountName) return refuse(checked)
       setCheck(undefined)
-      onDraftChange(withHolder(checked.receiveMethod, holder))
+      onDraftChange(current => {
+        // Another account may have been entered since the last render.
+        if (accountKey(current) !== accountKey(checked)) return current
+        return { ...current, ...withHolder(checked.receiveMethod, holder) }
+      })
     },
     onFailure(error) {
       toastFailure(error)
@@ -43,7 +50,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
   /** Call this if the back-end refuses the account later. */
   function refuse(entered = draft) {
     setCheck({ entered, state: 'refused' })
-    onDraftChange(withHolder(entered.receiveMethod))
+    onDraftChange(current => ({ ...current, ...withHolder(entered.receiveMethod) }))
   }
 
   /** Changes the entries of the selected method. Returns the new draft. */
@@ -51,7 +58,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     const isOther = accountKey({ ...draft, ...change }) !== accountKey(draft)
     if (isOther) setCheck(undefined)
     const changes = isOther ? { ...change, ...withHolder(draft.receiveMethod) } : change
-    onDraftChange(changes)
+    onDraftChange(current => ({ ...current, ...changes }))
     return { ...draft, ...changes }
   }
 
@@ -63,6 +70,6 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     else if (receiveMethod === 'bank' && selectedBank?.bankCode && accountNumber) refuse(entered)
   }
 
-  const state = checked.receiveMethod === draft.receiveMethod ? check?.state : undefined
+  const state = accountKey(checked) === accountKey(draft) ? check?.state : undefined
   return { state, edit, commitRecipientInput, refuse }
 }

@@ -33,7 +33,7 @@ interface RecipientViewProps {
   /** Only passed if the banks could not load. */
   onRetryBanks?: () => void
   draft: RecipientDraft
-  onDraftChange: (change: Partial<RecipientDraft>) => void
+  onDraftChange: (change: (current: RecipientDraft) => RecipientDraft) => void
   remarkList: string[]
   onContinue: (recipient: Recipient) => void
   /** The order is being created. */
@@ -102,12 +102,12 @@ export function RecipientView(props: RecipientViewProps) {
             <MethodOption
               label="Bank Account"
               selected={receiveMethod === 'bank'}
-              onPress={() => onDraftChange({ receiveMethod: 'bank' })}
+              onPress={() => onDraftChange(current => ({ ...current, receiveMethod: 'bank' }))}
             />
             <MethodOption
               label="Mobile Wallet"
               selected={receiveMethod === 'wallet'}
-              onPress={() => onDraftChange({ receiveMethod: 'wallet' })}
+              onPress={() => onDraftChange(current => ({ ...current, receiveMethod: 'wallet' }))}
             />
           </Flex>
           <Box height={px(16)} />
@@ -164,7 +164,7 @@ export function RecipientView(props: RecipientViewProps) {
             <ChipsGroup
               options={remarkList.map(text => ({ label: text, value: text }))}
               value={[remark]}
-              onChange={chosen => onDraftChange({ remark: chosen.find(text => text !== remark) ?? '' })}
+              onChange={chosen => edit({ remark: chosen.find(text => text !== remark) ?? '' })}
             />
           </Section>
         )}
