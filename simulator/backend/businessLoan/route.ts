@@ -22,8 +22,9 @@ const SYSTEM_NODES = [
   { nodeId: 'deviceInfo', nodeType: 'SYSTEM_SUBMIT', routeName: 'DeviceInfo', isUsrConfirmNode: false },
 ]
 
-/** The first open node after this one; empty if there is none. */
-function nextNodePath({ applyId, nodeIds }: Application, after = '') {
+/** The first open node after this one; empty if there is none, or if the reviewers have the application. */
+function nextNodePath({ applyId, nodeIds, isSubmitted }: Application, after = '') {
+  if (isSubmitted) return ''
   const next = nodeIds.slice(nodeIds.indexOf(after) + 1).find(nodeId => !nodeOf(nodeId, applyId).isDone)
   return next ? listedNode(next, applyId).nodePath : ''
 }
@@ -53,7 +54,7 @@ export const handlers = [
     Object.assign(application, { channelEnum, nodeIds: routeOf(channelEnum), start: body })
     merchant.applyId = applyId
     const routeInfoList = [...SYSTEM_NODES, ...application.nodeIds.map(nodeId => listedNode(nodeId, applyId))]
-    return ok({ applyId, routeInfoList, nextNodePath: application.isSubmitted ? '' : nextNodePath(application) })
+    return ok({ applyId, routeInfoList, nextNodePath: nextNodePath(application) })
   }),
 
   post<NodeBody>('/api/sme-bff-product/merchant/loan/node/queryNodeInfo', ({ body: { applyId, nodeId } }) => {

@@ -1,5 +1,4 @@
 import type { Navigation } from 'app/bridge'
-import { isVerdict } from 'app/request'
 import { ERROR_CODES } from '../shared/errors'
 import { behindHostLoader } from '../shared/host'
 import { getChannelEnumWithPriority } from './channel'
@@ -16,7 +15,6 @@ import {
   requestSubmit,
   type Telling,
 } from './requests'
-import { noteStep } from './underWay'
 
 export interface ConfirmOutcome {
   /** False if the back-end has refused and a dialog shows why. The page then stays as it is, and reports nothing. */
@@ -62,7 +60,6 @@ export async function confirmNode(
     ? await requestSkipNode(node, page)
     : await requestNodeConfirm({ ...node, isSkip, isFinalSubmit, nodeConfirmParam }, page)
   const { respCode } = reply
-  if (isFinalSubmit && !isVerdict(reply)) void noteStep(node.applyId, !!reply.nextNodePath)
 
   if (respCode === ERROR_CODES.NODE_CONFIRM_SKIP_ERROR) {
     const onSkip = () => behindHostLoader(() => confirmNode(page, {}, true))

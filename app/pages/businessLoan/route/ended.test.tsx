@@ -3,7 +3,13 @@ import { beforeEach, expect, test } from 'vitest'
 import { approvedAccount, validity } from '../../../../simulator/backend/businessLoan/account'
 import { decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { applicationOf, applications, listedNode, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import {
+  applicationOf,
+  applications,
+  listedNode,
+  nodeOf,
+  nodeParams,
+} from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { endApp, resetBusinessLoanRoute } from './testing'
@@ -20,8 +26,8 @@ beforeEach(resetBusinessLoanRoute)
 const steps = () => host.commandsSent('page/open').length
 
 /** By its text: a search by role takes seconds on the largest of these pages. */
-async function press(name: string) {
-  const button = () => screen.getAllByText(name).at(-1)?.closest('[role="button"]') as HTMLElement
+async function press(name: string, page: Pick<typeof screen, 'getAllByText'> = screen) {
+  const button = () => page.getAllByText(name).at(-1)?.closest('[role="button"]') as HTMLElement
   await waitFor(() => expect(button().getAttribute('aria-disabled')).not.toBe('true'), { timeout: 5000 })
   fireEvent.click(button())
 }
@@ -75,14 +81,17 @@ test.each(Object.keys(STARTS))(
       await step.findByDisplayValue(entry)
       const told = host.toasts.length
       Object.assign(network, { mode: 'lost', only: CONFIRM })
-      fireEvent.click(step.getByRole('button', { name: 'Next' }))
+      await press('Next', step)
       await expect.poll(() => host.toasts.length).toBe(told + 1)
       network.mode = 'normal'
       await endApp()
     }
 
+    // No step is left: the first one opens again, and leads to the submission.
+    const step = await enterStep()
+    await step.findByDisplayValue('14 Allen Avenue')
     Object.assign(network, { mode: 'lost', only: SUBMIT })
-    await startFromHome(channelEnum)
+    await press('Next', step)
     await screen.findByText("Don't turn off your internet connection")
     await expect.poll(() => requests(DETAIL).at(-1)).toMatchObject({ applyId: merchant.applyId, channelEnum })
     expect([requests(SUBMIT), Object.keys(applications.byId)]).toMatchObject([
@@ -103,17 +112,51 @@ test('an application with steps to do is not submitted by a start, though the ba
   await start('CREDIT_APPROVAL')
   await expect.poll(steps).toBe(2)
   const step = within((await enterContainer()).container)
+  await step.findByText('Next')
   Object.assign(network, { mode: 'lost', only: CONFIRM })
-  fireEvent.click(await step.findByRole('button', { name: 'Next' }))
+  await press('Next', step)
   await expect.poll(() => host.toasts).toHaveLength(1)
   network.mode = 'normal'
-  fireEvent.click(step.getByRole('button', { name: 'Next' }))
+  await press('Next', step)
   await expect.poll(steps).toBe(3)
   await endApp()
   await start('CREDIT_APPROVAL')
   await expect.poll(steps).toBe(4)
   expect(requests(SUBMIT)).toEqual([])
 }, 20_000)
+
+test.each([
+  ['the next start is a new one', false],
+  ['it goes on if the merchant presses again, and passes', true],
+])(
+  'an application that fails at a step keeps its entries; %s',
+  async (_, passes) => {
+    applications.nodeIds = ['personInfo', 'cac']
+    const enterStep = async () => within((await enterContainer()).container)
+    await start('CREDIT_APPROVAL')
+    await expect.poll(steps).toBe(1)
+    const { applyId } = merchant
+    const node = nodeOf('personInfo', applyId)
+    node.refusal = fail('50100054', 'We cannot offer you a loan at the moment.')
+    const step = await enterStep()
+    fireEvent.change(await step.findByPlaceholderText('Street and number'), { target: { value: 'Shop 22' } })
+    await press('Next', step)
+    await screen.findByText('Application failed')
+    await endApp()
+    const again = await enterStep()
+    await again.findByDisplayValue('Shop 22')
+    node.refusal = undefined
+    if (passes) {
+      await press('Next', again)
+      await expect.poll(steps).toBe(2)
+      await endApp()
+    }
+    await start('CREDIT_APPROVAL')
+    await expect.poll(() => requests(START)).toHaveLength(2)
+    expect(Object.values(requests(START)[1] ?? {}).includes(applyId)).toBe(passes)
+  },
+  10_000,
+)
 
 test('a boost that was being resubmitted goes on from the page of the boost', async () => {
   approvedAccount()

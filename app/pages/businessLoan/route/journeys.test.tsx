@@ -63,8 +63,8 @@ async function enterNode(count: number, title: string) {
 
 /** Confirms the preference that is on record. */
 async function start() {
-  await openPage('IncreaseLoanPurpose', { applyId: APPLY_ID }, { example: 'filledIn' })
-  const confirm = () => screen.getAllByRole('button', { name: 'Confirm' })[0] as HTMLElement
+  const { container } = await openPage('IncreaseLoanPurpose', { applyId: APPLY_ID }, { example: 'filledIn' })
+  const confirm = () => within(container).getAllByRole('button', { name: 'Confirm' })[0] as HTMLElement
   await waitFor(() => expect(confirm().getAttribute('aria-disabled')).not.toBe('true'))
   fireEvent.click(confirm())
 }
@@ -232,20 +232,14 @@ test.each([
   expect(screensShown()).not.toMatch(RESULT)
 })
 
-test.each([
-  ['has answered without a verdict', {}, true],
-  ['has returned before', { checkStatus: 3, riskResultReceived: true }, true],
-  ['has decided by now', { checkStatus: 2 }, false],
-  ['has approved by now', { riskResultReceived: true }, false],
-])('a refused hand-in of an application that the back-end %s: told: %4$s', async (_, detail, isTold) => {
+test('a refused hand-in is told each time, though there is a result, perhaps an old one', async () => {
   server.use(
     post(SUBMIT, () => fail('50100001', 'Not now')),
-    post(DETAIL, () => ok(detail)),
+    post(DETAIL, () => ok({ checkStatus: 2, riskResultReceived: true })),
   )
   const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
   const page = await pageIn(container, 'CAC Verification')
   await page.tap('Next')
-  if (!isTold) return expect.poll(screensShown).toMatch(RESULT)
   await expect.poll(() => host.toasts).toEqual(['Not now'])
   await page.tap('Next')
   await expect.poll(() => host.toasts).toEqual(['Not now', 'Not now'])
@@ -262,7 +256,6 @@ test('the next step may stand beside the data of a confirm', async () => {
 test.each([
   ['under review', () => handIn(APPLY_ID)],
   ['approved already', () => decide(APPLY_ID, 'approved')],
-  ['returned already', () => decide(APPLY_ID, 'returned')],
 ])('a hand-in that got no reply, and is %s, shows its result', async (_, takeIn) => {
   const takeInSilence = async () => {
     awaitDecision(APPLY_ID)
@@ -278,19 +271,11 @@ test.each([
 })
 
 test.each([
-  ['lost', () => server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))],
-  [
-    'refused, while the look-up beside it is lost',
-    () =>
-      server.use(
-        post(SUBMIT, () => fail('50100001', 'Not now')),
-        http.get(`*${PROGRESS}`, () => HttpResponse.error(), { once: true }),
-        http.post(`*${DETAIL}`, () => HttpResponse.error(), { once: true }),
-      ),
-  ],
-])('a returned application whose new hand-in is %s says so, and shows no old result', async (_, given) => {
+  ['lost', http.post(`*${SUBMIT}`, () => HttpResponse.error())],
+  ['refused', post(SUBMIT, () => fail('50100001', 'Not now'))],
+])('a returned application whose new hand-in is %s says so, and shows no old result', async (_, reply) => {
   decide(APPLY_ID, 'returned')
-  given()
+  server.use(reply)
   const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
   await (await pageIn(container, 'CAC Verification')).tap('Next')
   await expect.poll(() => host.toasts).toHaveLength(1)
@@ -320,7 +305,7 @@ test.each([
   expect(host.toasts).toHaveLength(1)
 })
 
-test('an application whose hand-in was lost is handed in by the next start, once, and its drafts go', async () => {
+test('an application whose hand-in was lost opens its step again, which hands it in, once, and its drafts go', async () => {
   applications.nodeIds = ['cac']
   server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))
   const { container, unmount } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
@@ -332,6 +317,9 @@ test('an application whose hand-in was lost is handed in by the next start, once
   unmount()
 
   await start()
+  const again = await enterNode(1, 'CAC Verification')
+  expect(again.field().value).toBe(SHOP_ADDRESS)
+  await again.tap('Next')
   await expect.poll(screensShown).toMatch(RESULT)
   expect(await readText('business_loan_page_cache')).not.toContain(SHOP_ADDRESS)
   expect(merchant.status).toBe(BusinessLoanApplyStatus.CREDIT_REVIEW)

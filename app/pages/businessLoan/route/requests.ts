@@ -27,7 +27,7 @@ import { failureText } from '../shared/errors'
 import { RouteOperation } from './constants'
 import { type BusinessLoanRouteNode, extractNextNodePath, isRecord, type NodeKey } from './model'
 import { standingOf } from './standing'
-import { noteEnd } from './underWay'
+import { noteEnd, noteStep } from './underWay'
 
 export interface NodeConfirmRequest extends NodeKey {
   isSkip: boolean
@@ -117,8 +117,10 @@ export async function requestNodeConfirm(
   try {
     const asking = nodeConfirm(body, { hideErrorToast: isQuiet })
     const reply = await settled(RouteOperation.CONFIRM, asking, errorMessage)
+    void noteStep(request.applyId)
     return { isSuccess: true, message: reply.respMsg, nextNodePath: extractNextNodePath(reply), data: reply.data }
   } catch (error) {
+    void noteStep(request.applyId, error)
     return failedResult(error, errorMessage)
   }
 }
@@ -155,22 +157,16 @@ export function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
-/** Applications that were submitted without a reply. A later refusal may mean that the back-end already has them. */
+/** Applications that were submitted without a reply. The back-end may have them, and then refuses the next attempt. */
 export const unanswered = new Set<string>()
 
 /** Submits the application. */
 export async function requestSubmit(applyId: string, isQuiet?: boolean) {
-  // Runs beside the submission, which must not wait for it. If it fails, a verdict found later counts as the old one.
-  const wasReturned = standingOf(applyId).then(
-    standing => standing === 'returned',
-    () => true,
-  )
   await settled(RouteOperation.SUBMIT, routeSubmit({ applyId })).catch(async error => {
     if (!isAnswered(error)) unanswered.add(applyId)
-    // The submission may have arrived nevertheless, or on an earlier press, and may even be decided by now.
-    const standing = await standingOf(applyId, !unanswered.has(applyId)).catch(() => 'open')
-    const isOldVerdict = standing === 'returned' && (await wasReturned)
-    if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), isQuiet)
+    if (unanswered.has(applyId) && (await standingOf(applyId).catch(() => 'open')) === 'handedIn') return
+    void noteStep(applyId, error)
+    throw refusalOf(failedResult(error), isQuiet)
   })
   await noteEnd(applyId)
 }

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { HttpResponse, http } from 'msw'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
 import { applications, listedNode } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
@@ -13,6 +14,8 @@ const START = '/api/sme-bff-product/merchant/loan/route/initApply'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
 const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
 const PROGRESS = '/api/sme-bff-product/merchant/loan/queryProgressPageInfo'
+const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
+const RECORDS = '/api/sme-bff-product/merchant/loan/route/page'
 
 const STEP = { path: listedNode('microMerchantInfo').nodePath }
 
@@ -59,43 +62,121 @@ const REPORTS = {
   'without a next path': () => server.use(post(CONFIRM, () => ok({}))),
 }
 
-const NOTHING = { opened: [], submits: 0, results: 0 }
 const FIRST_STEP = { opened: [STEP], submits: 0, results: 0 }
+const RESULT = { opened: [], submits: 0, results: 1 }
 const SUBMITTED = { opened: [], submits: 1, results: 1 }
 
+const OUTCOMES = [
+  { kind: 'new', steps: 1, outcome: FIRST_STEP },
+  { kind: 'new', steps: 0, outcome: RESULT },
+  { kind: 'resumed', steps: 1, outcome: FIRST_STEP },
+  { kind: 'resumed', steps: 0, outcome: SUBMITTED },
+]
+const reports = Object.keys(REPORTS) as (keyof typeof REPORTS)[]
+
+test.each(OUTCOMES.flatMap(row => reports.map(report => ({ ...row, report }))))(
+  'a $kind application with $steps steps, whose device report is $report',
+  async ({ kind, steps, outcome, report }) => {
+    if (!steps) applications.nodeIds = []
+    server.use(withoutPath)
+    REPORTS[report]()
+    expect(await openStart(kind === 'new' ? undefined : APPLY_ID)()).toMatchObject(outcome)
+    expect(host.toasts).toHaveLength(report === 'refused' || report === 'lost' ? 1 : 0)
+  },
+)
+
+const asked = () => requests(START).map(({ applyId }: { applyId?: string }) => applyId)
+
 test.each([
-  ['new', 1, 'refused', FIRST_STEP],
-  ['new', 1, 'lost', FIRST_STEP],
-  ['new', 1, 'not possible', FIRST_STEP],
-  ['new', 1, 'without a next path', FIRST_STEP],
-  ['new', 0, 'refused', NOTHING],
-  ['new', 0, 'without a next path', SUBMITTED],
-  ['resumed', 1, 'refused', NOTHING],
-  ['resumed', 1, 'lost', NOTHING],
-  ['resumed', 1, 'not possible', NOTHING],
-  ['resumed', 1, 'without a next path', SUBMITTED],
-] as const)('a %s application with %i steps, whose device report is %s', async (kind, steps, report, expected) => {
-  if (!steps) applications.nodeIds = []
+  ['under review', () => awaitDecision(APPLY_ID)],
+  ['approved', () => decide(APPLY_ID, 'approved')],
+  ['rejected', () => decide(APPLY_ID, 'rejected')],
+])('an application that was submitted elsewhere, and is %s, shows its result once', async (_, finish) => {
   server.use(withoutPath)
-  REPORTS[report]()
-  const press = openStart(kind === 'new' ? undefined : APPLY_ID)
-  expect(await press()).toMatchObject(expected)
-  if (report !== 'refused' && report !== 'lost') return
-  expect(host.toasts).toHaveLength(1)
-  // It is resumed by now, and its steps are still to do.
-  expect(await press()).toMatchObject({ ...expected, opened: [...expected.opened, ...expected.opened] })
-  expect(host.toasts).toHaveLength(2)
+  const press = openStart()
+  expect(await press()).toMatchObject(FIRST_STEP)
+  finish()
+  REPORTS['without a next path']()
+  expect(await press()).toMatchObject({ ...FIRST_STEP, results: 1 })
+  await press()
+  expect(asked()).toEqual([undefined, APPLY_ID, undefined])
 })
 
-test('after a failed device report, the next press sends it again, and opens the next step', async () => {
+test.each([
+  ['was returned', () => decide(APPLY_ID, 'returned')],
+  [
+    'has no result',
+    () =>
+      server.use(
+        get(PROGRESS, () => ok()),
+        post(DETAIL, () => ok()),
+      ),
+  ],
+])('an application that %s opens its first step, and stays known', async (_, given) => {
+  given()
+  server.use(withoutPath)
+  expect(await openStart(APPLY_ID)()).toMatchObject(FIRST_STEP)
+  await openStart()()
+  expect(asked()).toEqual([APPLY_ID, APPLY_ID])
+})
+
+test('a start fails, and forgets nothing, if nobody says where the application stands', async () => {
+  applications.nodeIds = []
   server.use(
     withoutPath,
-    http.post(`*${CONFIRM}`, () => HttpResponse.error(), { once: true }),
+    http.get(`*${PROGRESS}`, () => HttpResponse.error(), { once: true }),
+    http.post(`*${DETAIL}`, () => HttpResponse.error(), { once: true }),
   )
   const press = openStart(APPLY_ID)
-  expect(await press()).toMatchObject(NOTHING)
-  expect(await press()).toMatchObject(FIRST_STEP)
+  expect(await press()).toMatchObject({ opened: [], submits: 0, results: 0, failure: expect.anything() })
+  expect(await press()).toMatchObject(SUBMITTED)
+  expect(asked()).toEqual([APPLY_ID, APPLY_ID])
 })
+
+test.each([
+  ['lost', () => HttpResponse.error(), APPLY_ID],
+  ['answered by a busy service', () => HttpResponse.json(fail('SYS_0500')), APPLY_ID],
+  ['answered by an ended session', () => HttpResponse.json(fail('CFRONT_000009')), APPLY_ID],
+  ['refused', () => HttpResponse.json(fail('50100001', 'Not now')), undefined],
+])('an application whose next start is %s: the start after it asks for %3$s', async (_, reply, next) => {
+  const press = openStart()
+  await press()
+  server.use(http.post(`*${START}`, reply, { once: true }))
+  expect(await press()).toMatchObject({ failure: expect.anything() })
+  await press()
+  expect(asked()).toEqual([undefined, next])
+})
+
+test.each([
+  ['the one that the back-end has begun', [{ applyId: 'BL9', applyStatus: 0 }], 'BL9'],
+  ['the same, if the back-end knows no other', [], APPLY_ID],
+])('after a lost reply, a start asks for %s, from any page', async (_, underWay, next) => {
+  server.use(
+    http.post(`*${START}`, () => HttpResponse.error(), { once: true }),
+    post(RECORDS, () => ok({ list: [{ applyId: 'BL8', applyStatus: 1 }, ...underWay] })),
+  )
+  await openStart(APPLY_ID)()
+  await openStart()()
+  expect(asked()).toEqual([next])
+})
+
+test.each([
+  ['the device report', 1, CONFIRM],
+  ['the submission', 0, SUBMIT],
+] as const)(
+  'an application that has failed at %s is not started again, even if the page names it',
+  async (_, steps, path) => {
+    if (!steps) applications.nodeIds = []
+    server.use(
+      withoutPath,
+      post(path, () => fail('50100054', 'We cannot offer you a loan at the moment.')),
+    )
+    const press = openStart(APPLY_ID)
+    expect(await press()).toMatchObject({ opened: [], results: 0 })
+    await press()
+    expect(asked()).toEqual([APPLY_ID, undefined])
+  },
+)
 
 test('the next step may stand beside the data of the reply to the device report', async () => {
   server.use(

@@ -9,7 +9,7 @@ import { type RouteInitResult, requestRouteInit, requestSubmit, routeFailure } f
 import { getRouteNodeList, initializeStore, processRouteNodeListByApi } from './routeCache'
 import { standingOf } from './standing'
 import { getSystemRouteNodeList, handleSystemRouteNode, type OpenNext } from './systemNodes'
-import { applicationFor, hasStepsLeft, noteEnd, noteStart } from './underWay'
+import { applicationFor, noteEnd, noteStart } from './underWay'
 
 /** Any other fields are sent in the request's body. */
 interface RouteStartRequest extends RouteInitApplyBody {
@@ -49,17 +49,28 @@ export async function processSystemRouteNodes(
   return { processed, failed: nodes.length - processed, total: nodes.length }
 }
 
-/**
- * Runs the system nodes. `isOver`: one of them has already opened the next screen, or has ended the route. `isUnreported`:
- * the device report has not arrived.
- */
+/** Resolves with whether a system node has already opened the next screen, or has ended the route. */
 async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: () => boolean) {
-  const outcome = { isOver: false, isUnreported: false }
-  await processSystemRouteNodes(applyId, start, (path, isUnreported) => {
+  let isOver = false
+  await processSystemRouteNodes(applyId, start, path => {
     if (mayOpen()) openNodePath(path)
-    outcome[isUnreported ? 'isUnreported' : 'isOver'] = true
+    isOver = true
   })
-  return outcome
+  return isOver
+}
+
+/**
+ * Called if the back-end names no next step. Resolves with the path of the first one, or with undefined if the result is
+ * next. The entries are there, so the merchant can press on to the submission, which may have been lost.
+ */
+async function goOn(applyId: string, isNew: boolean) {
+  if (!isNew && (await standingOf(applyId)) === 'handedIn') {
+    await noteEnd(applyId)
+    return undefined
+  }
+  const [firstStep] = filterUserConfirmRoutes(getRouteNodeList(applyId) ?? [])
+  if (!firstStep && !isNew) await requestSubmit(applyId)
+  return firstStep?.nodePath
 }
 
 const now = <Result>(work: () => Promise<Result>) => work()
@@ -67,35 +78,18 @@ const now = <Result>(work: () => Promise<Result>) => work()
 export function useBusinessLoanRoute() {
   const isOpen = useIsOpen()
 
-  /**
-   * All steps are confirmed, but the submission after the last one may have been lost, and nothing else would repeat
-   * it.
-   */
-  async function finish(applyId: string) {
-    if ((await standingOf(applyId)) === 'handedIn') await noteEnd(applyId)
-    else await requestSubmit(applyId)
-  }
-
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
     const known = await applicationFor(body)
     // Stored first, because the phone may end the app before the reply arrives.
-    if (!known) await noteStart(body, {})
+    await noteStart(body)
     const start = await requestRouteInit({ ...body, applyId: known })
     await noteStart(body, start)
     const { applyId = '' } = start
     if (start.success) processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
-    const { isOver, isUnreported } = await runSystemNodes(applyId, start, () => isOpen.current)
-    if (isOver) return start
-    // The back-end may name a step only after the one before it was confirmed.
-    const [firstStep] = (await hasStepsLeft(applyId)) ? filterUserConfirmRoutes(getRouteNodeList(applyId) ?? []) : []
-    const nextNodePath = start.data.nextNodePath || firstStep?.nodePath
-    if (!nextNodePath) {
-      // Without the report, the back-end may not name the next step either: perhaps none is confirmed yet.
-      if (isUnreported) return start
-      await finish(applyId)
-    }
+    if (await runSystemNodes(applyId, start, () => isOpen.current)) return start
+    const nextNodePath = start.data.nextNodePath || (await goOn(applyId, applyId !== known))
     if (isOpen.current) handleSubmitNavigation({ data: { nextNodePath } }, applyId, navigation)
     return start
   }

@@ -10,6 +10,7 @@ import { LOCATION_TIMEOUT } from './location'
 import { extractNextNodePath, hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
 import { openNodePath } from './navigation'
 import { getRouteNodeList, updateRouteNodeStatus } from './routeCache'
+import { noteStep } from './underWay'
 import { withTimeout } from './withTimeout'
 
 /** Resolves with the host's reply, or with false if it refuses. */
@@ -83,11 +84,8 @@ async function readDeviceReport() {
   return { ...record, latitude: nn_num(position.entry?.latitude), longitude: nn_num(position.entry?.longitude) }
 }
 
-/**
- * Called without a path if the application cannot continue: a dialog or a page of the host shows why. With
- * `isUnreported`, only the device report has failed, and a toast has said so.
- */
-export type OpenNext = (path?: string, isUnreported?: boolean) => void
+/** Called without a path if the application cannot continue: a dialog or a page of the host shows why. */
+export type OpenNext = (path?: string) => void
 
 const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
   nodeType === USER_NODE_TYPE || SYSTEM_NODE_TYPES.some(type => nodeType.toLowerCase().includes(type.toLowerCase()))
@@ -107,7 +105,6 @@ export async function handleCommonReportRouteNode(
   const report = await readDeviceReport()
   if (!report) {
     Toast.middle({ content: 'Please try later' })
-    open(undefined, true)
     return true
   }
   try {
@@ -117,11 +114,9 @@ export async function handleCommonReportRouteNode(
     open(path)
     updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
   } catch (error) {
+    void noteStep(applyId, error)
     if (handleApplicationFailedApiError(error) || isLeftToHost(error)) open()
-    else {
-      toastFailure(error, undefined, RNBridge.showLongToast)
-      open(undefined, true)
-    }
+    else toastFailure(error, undefined, RNBridge.showLongToast)
   }
   return false
 }

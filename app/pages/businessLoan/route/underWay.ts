@@ -1,7 +1,8 @@
 import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
 import { readJson, writeJson } from 'app/platform/storage'
-import { isVerdict } from 'app/request'
+import { failureOf, isVerdict } from 'app/request'
+import { CREDIT_APPLICATION_FAILED_CODE } from 'app/request/responseCodes'
 import { queryLoanRoutePage, type RouteInitApplyBody } from '../api'
 import { CHANNEL_ENUM, isCreditChannelEnum } from '../shared/channels'
 import { useBusinessLoanPageCacheStore } from '../shared/drafts/store'
@@ -14,12 +15,12 @@ const STORAGE_KEY = 'business_loan_under_way'
 interface Started {
   memberId: string
   channelEnum?: string
-  /** The application in the request. */
+  /** The application in the request. The back-end may have answered with another one. */
   asked?: string
-  /** If missing, only the back-end knows the application: there was no reply to the start, or the id was refused. */
+  /** Missing until the back-end has replied to the start. */
   applyId?: string
-  /** Whether it had steps left when this phone last heard of it. */
-  hasOpenSteps?: boolean
+  /** The next start then begins a new application. */
+  hasFailed?: boolean
 }
 
 /**
@@ -50,42 +51,54 @@ const isResumedBy =
     (!applyId || isReassessment(channelEnum) || applyId === known.asked || applyId === known.applyId)
 
 // UNCONFIRMED(back-end): that the record list contains applications that were not submitted yet.
-async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
-  // The landings know no application of a merchant who already has the credit and wants a reassessment.
-  const isAnew = isReassessment(channelEnum)
-  if (isCreditChannelEnum(channelEnum) && !isAnew) return (await queryApplyInfo())?.applyId
-  if (applyId && !isAnew) return applyId
-  const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
-  const { data } = await queryLoanRoutePage(query)
-  return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId ?? applyId
+/** The application of a start that got no reply; undefined if the back-end knows none. */
+async function findApplication({ channelEnum = '' }: Started) {
+  try {
+    // The landings know no application of a merchant who already has the credit and wants a reassessment.
+    if (isCreditChannelEnum(channelEnum) && !isReassessment(channelEnum)) return (await queryApplyInfo())?.applyId
+    const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
+    const { data } = await queryLoanRoutePage(query)
+    return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId
+  } catch (error) {
+    if (isVerdict(error)) return undefined
+    throw error
+  }
 }
 
-/** The application that a start resumes; undefined for a new one, also if the back-end refuses to look it up. */
+/**
+ * The application that a start resumes; undefined for a new one. Drops an application that has failed, even if the page
+ * asks for it.
+ */
 export async function applicationFor(request: RouteInitApplyBody) {
   const known = (await load()).find(isResumedBy(request))
-  const find = () =>
-    findApplication(request).catch(error => (isVerdict(error) ? request.applyId : Promise.reject(error)))
-  const applyId = known ? known.applyId || (await find()) : request.applyId
+  if (known?.hasFailed) {
+    await change(started => started.filter(one => one !== known))
+    return undefined
+  }
+  const applyId = known ? known.applyId || (await findApplication(known)) || known.asked : request.applyId
   return applyId ? String(applyId) : undefined
 }
 
-/** Stores the reply of a start. Before a new start there is none yet. */
-export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string; respCode?: string }) =>
+/** Call this before a start, and with its reply. A refused start is forgotten. */
+export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string; respCode?: string } = {}) =>
   change(started => {
     const earlier = started.find(isResumedBy(request))
     const others = started.filter(known => known !== earlier)
-    if (isVerdict(start) && !earlier?.applyId) return others
+    if (isVerdict(start)) return others
     const { channelEnum, applyId: asked } = request
-    const hasOpenSteps = earlier ? earlier.hasOpenSteps : !asked
-    return [{ memberId: getMemberId(), channelEnum, asked, applyId: start.applyId, hasOpenSteps }, ...others]
+    const ids = { asked: asked || earlier?.asked, applyId: start.applyId || earlier?.applyId }
+    return [{ memberId: getMemberId(), channelEnum, ...ids }, ...others]
   })
 
-/** Stores whether a confirmed step has a next one. Without a reply, it may have been the last. */
-export const noteStep = (applyId: string, hasOpenSteps: boolean) =>
-  change(started => started.map(known => (known.applyId === applyId ? { ...known, hasOpenSteps } : known)))
-
-export const hasStepsLeft = async (applyId: string) =>
-  (await load()).some(known => known.applyId === applyId && known.hasOpenSteps)
+/**
+ * Call this after a step or a submission, with its failure if there was one. "50100054" says that the application has
+ * failed, but the merchant may press again: a confirmed step proves that it goes on.
+ */
+export async function noteStep(applyId: string, failure?: unknown) {
+  const hasFailed = String(failureOf(failure).respCode) === CREDIT_APPLICATION_FAILED_CODE
+  if (failure && !hasFailed) return
+  await change(started => started.map(known => (known.applyId === applyId ? { ...known, hasFailed } : known)))
+}
 
 /**
  * Call this when an application is finished, so that the next request starts a new one. Also clears its drafts: if the
