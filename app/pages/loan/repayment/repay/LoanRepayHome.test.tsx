@@ -211,11 +211,11 @@ test.each([
 const offering = (changes = {}) => ok({ currentCashLoanBill: { waiverInfo: { ...WAIVER, ...changes } } })
 
 test.each([
-  ['includes the waived part', 20_000, 30_000, {}],
-  ['does not include it', 0, 30_000, {}],
-  ['is that of two bills', 50_000, 80_000, {}],
-  ['is repaid with its last term', 20_000, 70_000, { repayAllFlag: true }],
-])('of a partly waived debt that %s, what shows is ordered', async (_, unpaidPenalty, amount, params) => {
+  ['includes the waived part', 20_000, 30_000, 0, {}],
+  ['does not include it', 0, 30_000, 0, {}],
+  ['is that of two bills', 50_000, 80_000, 500, {}],
+  ['is repaid with its last term', 20_000, 70_000, 0, { repayAllFlag: true }],
+])('of a partly waived debt that %s, what shows is ordered', async (_, unpaidPenalty, amount, lateFee, params) => {
   const due = { unpaidPrincipal: 19_000, unpaidInterest: 10_000, unpaidServiceFee: 1000, unpaidPenalty }
   const unpaidAmount = String(30_000 + unpaidPenalty)
   const total = {
@@ -235,7 +235,7 @@ test.each([
   const figures = ['Principal', 'Interest', 'Service Fee', 'Late Management Fee'].map(part =>
     Number(screen.getByText(part).nextSibling?.textContent?.replace('₦', '')),
   )
-  expect(sumOf(...figures)).toBe(amount / 100)
+  expect([sumOf(...figures), figures.at(-1)]).toEqual([amount / 100, lateFee])
   await press('Repay')
   await expect.poll(() => host.showing).toMatchObject({ order: { amount } })
 })
