@@ -5,12 +5,15 @@ const given = (error: string) => ({ error, errors: error ? [error] : [] })
 
 /**
  * The errors of a field: the screen's, or else those that the field's rules have found. What the screen sets through the
- * ref replaces its `error` until the text or `error` changes.
+ * ref replaces its `error` until the text or `error` changes. Either discards what the rules have found so far.
  */
 export function useFieldErrors(error = '') {
   const [fromScreen, setFromScreen] = useState(given(error))
   const [fromRules, setFromRules] = useState<string[]>([])
-  if (fromScreen.error !== error) setFromScreen(given(error))
+  if (fromScreen.error !== error) {
+    setFromScreen(given(error))
+    setFromRules([])
+  }
   const newestRun = useRef(0)
 
   return {
