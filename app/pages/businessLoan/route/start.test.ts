@@ -2,9 +2,10 @@ import { renderHook } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { HttpResponse, http } from 'msw'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { approvedAccount } from '../../../../simulator/backend/businessLoan/account'
 import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
-import { applications, listedNode } from '../../../../simulator/backend/businessLoan/nodes'
+import { applicationOf, applications, listedNode } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../simulator/testing'
 import { useBusinessLoanRoute } from './start'
@@ -85,6 +86,8 @@ test.each(OUTCOMES.flatMap(row => reports.map(report => ({ ...row, report }))))(
   },
 )
 
+const lostOnce = (path: string) => http.post(`*${path}`, () => HttpResponse.error(), { once: true })
+
 const asked = () => requests(START).map(({ applyId }: { applyId?: string }) => applyId)
 
 test.each([
@@ -104,6 +107,7 @@ test.each([
 
 test.each([
   ['was returned', () => decide(APPLY_ID, 'returned')],
+  ['was returned to a merchant with credit', () => approvedAccount() && decide(APPLY_ID, 'returned')],
   [
     'has no result',
     () =>
@@ -115,22 +119,24 @@ test.each([
 ])('an application that %s opens its first step, and stays known', async (_, given) => {
   given()
   server.use(withoutPath)
+  REPORTS['without a next path']()
   expect(await openStart(APPLY_ID)()).toMatchObject(FIRST_STEP)
   await openStart()()
   expect(asked()).toEqual([APPLY_ID, APPLY_ID])
 })
 
-test('a start fails, and forgets nothing, if nobody says where the application stands', async () => {
+test('a start fails, and forgets nothing, if nobody says where an application stands that is not new', async () => {
   applications.nodeIds = []
   server.use(
     withoutPath,
     http.get(`*${PROGRESS}`, () => HttpResponse.error(), { once: true }),
-    http.post(`*${DETAIL}`, () => HttpResponse.error(), { once: true }),
+    lostOnce(DETAIL),
   )
-  const press = openStart(APPLY_ID)
-  expect(await press()).toMatchObject({ opened: [], submits: 0, results: 0, failure: expect.anything() })
-  expect(await press()).toMatchObject(SUBMITTED)
-  expect(asked()).toEqual([APPLY_ID, APPLY_ID])
+  const press = openStart()
+  expect(await press()).toMatchObject({ ...RESULT, failure: undefined })
+  expect(await press()).toMatchObject({ ...RESULT, failure: expect.anything() })
+  expect(await press()).toMatchObject({ ...SUBMITTED, results: 2 })
+  expect(asked()).toEqual([undefined, APPLY_ID, APPLY_ID])
 })
 
 test.each([
@@ -141,7 +147,10 @@ test.each([
 ])('an application whose next start is %s: the start after it asks for %3$s', async (_, reply, next) => {
   const press = openStart()
   await press()
-  server.use(http.post(`*${START}`, reply, { once: true }))
+  server.use(
+    http.post(`*${START}`, reply, { once: true }),
+    post(RECORDS, () => ok()),
+  )
   expect(await press()).toMatchObject({ failure: expect.anything() })
   await press()
   expect(asked()).toEqual([undefined, next])
@@ -150,14 +159,27 @@ test.each([
 test.each([
   ['the one that the back-end has begun', [{ applyId: 'BL9', applyStatus: 0 }], 'BL9'],
   ['the same, if the back-end knows no other', [], APPLY_ID],
-])('after a lost reply, a start asks for %s, from any page', async (_, underWay, next) => {
+])('after lost replies, a start asks for %s, from any page', async (_, underWay, next) => {
   server.use(
-    http.post(`*${START}`, () => HttpResponse.error(), { once: true }),
+    lostOnce(START),
+    lostOnce(RECORDS),
+    lostOnce(START),
     post(RECORDS, () => ok({ list: [{ applyId: 'BL8', applyStatus: 1 }, ...underWay] })),
   )
-  await openStart(APPLY_ID)()
-  await openStart()()
+  for (const applyId of [APPLY_ID, undefined, undefined, undefined]) await openStart(applyId)()
   expect(asked()).toEqual([next])
+})
+
+test.each([
+  ['fails, the next start goes on with the other one', post(CONFIRM, () => fail('50100054')), undefined, 'BL9'],
+  ['gets no reply, the next press asks for it again', lostOnce(START), APPLY_ID, APPLY_ID],
+])('if one of two applications %s', async (_, reply, applyId, next) => {
+  applicationOf('BL9')
+  await openStart('BL9')()
+  server.use(reply)
+  await openStart(APPLY_ID)()
+  await openStart(applyId)()
+  expect(asked().at(-1)).toBe(next)
 })
 
 test.each([

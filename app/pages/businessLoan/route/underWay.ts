@@ -19,7 +19,7 @@ interface Started {
   asked?: string
   /** Missing until the back-end has replied to the start. */
   applyId?: string
-  /** The next start then begins a new application. */
+  /** No start resumes it then. */
   hasFailed?: boolean
 }
 
@@ -51,14 +51,15 @@ const isResumedBy =
     (!applyId || isReassessment(channelEnum) || applyId === known.asked || applyId === known.applyId)
 
 // UNCONFIRMED(back-end): that the record list contains applications that were not submitted yet.
-/** The application of a start that got no reply; undefined if the back-end knows none. */
+/** The application of a start that got no reply; undefined if the back-end knows none but those of other starts. */
 async function findApplication({ channelEnum = '' }: Started) {
   try {
     // The landings know no application of a merchant who already has the credit and wants a reassessment.
     if (isCreditChannelEnum(channelEnum) && !isReassessment(channelEnum)) return (await queryApplyInfo())?.applyId
     const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
     const { data } = await queryLoanRoutePage(query)
-    return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId
+    const others = await idsUnderWay()
+    return data?.list?.find(one => !isDecided(one.applyStatus) && !others.includes(String(one.applyId)))?.applyId
   } catch (error) {
     if (isVerdict(error)) return undefined
     throw error
@@ -67,13 +68,13 @@ async function findApplication({ channelEnum = '' }: Started) {
 
 /**
  * The application that a start resumes; undefined for a new one. Drops an application that has failed, even if the page
- * asks for it.
+ * asks for it, and resumes another one with the same purpose.
  */
-export async function applicationFor(request: RouteInitApplyBody) {
+export async function applicationFor(request: RouteInitApplyBody): Promise<string | undefined> {
   const known = (await load()).find(isResumedBy(request))
   if (known?.hasFailed) {
     await change(started => started.filter(one => one !== known))
-    return undefined
+    return applicationFor({ ...request, applyId: undefined })
   }
   const applyId = known ? known.applyId || (await findApplication(known)) || known.asked : request.applyId
   return applyId ? String(applyId) : undefined
