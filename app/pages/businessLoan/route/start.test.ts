@@ -183,6 +183,7 @@ test.each([
 })
 
 test.each([
+  ['the start', 1, START],
   ['the device report', 1, CONFIRM],
   ['the submission', 0, SUBMIT],
 ] as const)(
@@ -190,8 +191,8 @@ test.each([
   async (_, steps, path) => {
     if (!steps) applications.nodeIds = []
     server.use(
-      withoutPath,
       post(path, () => fail('50100054', 'We cannot offer you a loan at the moment.')),
+      withoutPath,
     )
     const press = openStart(APPLY_ID)
     expect(await press()).toMatchObject({ opened: [], results: 0 })

@@ -80,11 +80,14 @@ export async function applicationFor(request: RouteInitApplyBody): Promise<strin
   return applyId ? String(applyId) : undefined
 }
 
-/** Call this before a start, and with its reply. A refused start is forgotten. */
+const saysFailed = (failure: unknown) => String(failureOf(failure).respCode) === CREDIT_APPLICATION_FAILED_CODE
+
+/** Call this before a start, and with its reply. A refused start is forgotten, unless the application has failed. */
 export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string; respCode?: string } = {}) =>
   change(started => {
     const earlier = started.find(isResumedBy(request))
     const others = started.filter(known => known !== earlier)
+    if (earlier && saysFailed(start)) return [{ ...earlier, hasFailed: true }, ...others]
     if (isVerdict(start)) return others
     const { channelEnum, applyId: asked } = request
     const ids = { asked: asked || earlier?.asked, applyId: start.applyId || earlier?.applyId }
@@ -96,7 +99,7 @@ export const noteStart = (request: RouteInitApplyBody, start: { applyId?: string
  * failed, but the merchant may press again: a confirmed step proves that it goes on.
  */
 export async function noteStep(applyId: string, failure?: unknown) {
-  const hasFailed = String(failureOf(failure).respCode) === CREDIT_APPLICATION_FAILED_CODE
+  const hasFailed = saysFailed(failure)
   if (failure && !hasFailed) return
   await change(started => started.map(known => (known.applyId === applyId ? { ...known, hasFailed } : known)))
 }
