@@ -117,7 +117,7 @@ export async function requestNodeConfirm(
   try {
     const asking = nodeConfirm(body, { hideErrorToast: isQuiet })
     const reply = await settled(RouteOperation.CONFIRM, asking, errorMessage)
-    void noteStep(request.applyId)
+    if (isFinalSubmit) void noteStep(request.applyId)
     return { isSuccess: true, message: reply.respMsg, nextNodePath: extractNextNodePath(reply), data: reply.data }
   } catch (error) {
     void noteStep(request.applyId, error)

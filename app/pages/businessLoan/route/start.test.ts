@@ -8,6 +8,7 @@ import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
 import { applicationOf, applications, listedNode } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../simulator/testing'
+import { requestNodeConfirm } from './requests'
 import { useBusinessLoanRoute } from './start'
 import { resetBusinessLoanRoute } from './testing'
 
@@ -196,6 +197,8 @@ test.each([
     )
     const press = openStart(APPLY_ID)
     expect(await press()).toMatchObject({ opened: [], results: 0 })
+    // Saved entries do not finish a step.
+    await requestNodeConfirm({ applyId: APPLY_ID, nodeId: 'cac', isSkip: false, isFinalSubmit: false })
     await press()
     expect(asked()).toEqual([APPLY_ID, undefined])
   },
