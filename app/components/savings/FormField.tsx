@@ -1,9 +1,7 @@
 import { type BaseInputProps, IconRight, Input, px, useTheme } from 'design-kit'
 
-export type FormFieldProps = BaseInputProps
-
 /** A labelled line of a form. With `onPress` it opens a picker, and ends in an arrow. */
-export function FormField(input: FormFieldProps) {
+export function FormField(input: BaseInputProps) {
   const { colors } = useTheme()
   return (
     <Input.Base

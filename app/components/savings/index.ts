@@ -7,7 +7,7 @@ export {
   rangeHint,
 } from './AmountEntry'
 export { Figures } from './Figures'
-export { FormField, type FormFieldProps } from './FormField'
+export { FormField } from './FormField'
 export { ButtonPair, type ButtonPairProps, FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
 export { GlowPage } from './GlowPage'
 export { FilteredHistoryPage } from './history/FilteredHistoryPage'

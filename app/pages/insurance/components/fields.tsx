@@ -1,11 +1,23 @@
-import { FormField, type FormFieldProps } from 'app/components/savings'
+import { FormField } from 'app/components/savings'
 import { acceptLocalDigits } from 'app/utils'
-import { Box, ErrorText, Flex, IconFont, palette, px, Text, useLatest, useTheme, withoutBlanks } from 'design-kit'
+import {
+  type BaseInputProps,
+  Box,
+  ErrorText,
+  Flex,
+  IconFont,
+  palette,
+  px,
+  Text,
+  useLatest,
+  useTheme,
+  withoutBlanks,
+} from 'design-kit'
 import { memo, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
 
-const SteadyField = memo(function SteadyField(props: FormFieldProps) {
+const SteadyField = memo(function SteadyField(props: BaseInputProps) {
   const { colors } = useTheme()
   return (
     <FormField
@@ -18,7 +30,7 @@ const SteadyField = memo(function SteadyField(props: FormFieldProps) {
 })
 
 /** `spot` tells the form where the field is. */
-type FieldProps = FormFieldProps & { spot?: Ref<ViewInstance> }
+type FieldProps = BaseInputProps & { spot?: Ref<ViewInstance> }
 
 /** A form creates new handlers for each key. This keeps them stable, so that only the changed field re-renders. */
 export function Field({ spot, onChangeText, onPress, ...props }: FieldProps) {
@@ -58,7 +70,7 @@ export const NameFields = ({ typed, editable }: Typed<'firstName' | 'lastName'>)
   </>
 )
 
-export const PhoneField = ({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) => (
+export const PhoneField = ({ typed, ...field }: Typed<'mobileNo'> & BaseInputProps) => (
   <Field
     label="Phone"
     placeholder="Please enter phone number"
